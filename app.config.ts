@@ -1,0 +1,68 @@
+import type { ExpoConfig } from 'expo/config';
+import builds from './src/shared/config/builds.json';
+
+/**
+ * One build per brand and country. `BUILD` names a row of builds.json; a setting of the environment beats the row.
+ * What the application reads at run time travels in `extra.build`, see src/shared/config.
+ */
+const env = process.env;
+const row = builds[(env.BUILD || 'development') as keyof typeof builds];
+if (!row) throw new Error(`BUILD "${env.BUILD}" is not one of: ${Object.keys(builds).join(', ')}`);
+
+const theme = env.THEME ?? row.theme;
+const brands: Record<string, string> = {
+  orvane: 'Orvane',
+  tamsic: 'Tamsic',
+  rumbo88: 'Rumbo88',
+  quenza: 'Quenza',
+  draxa: 'Draxa',
+};
+const brand = Object.hasOwn(brands, theme) ? theme : 'orvane';
+const applicationId = env.APPLICATION_ID ?? row.applicationId;
+
+const settings = [
+  'APOLLO_URL',
+  'FEDERATED_APOLLO_URL',
+  'OTA_BUNDLE_VERSION',
+  'OTA_PUBLIC_KEY',
+  'ARDENTIX_IFRAME_HOST',
+  'ARDENTIX_PARTNER_ID',
+  'SENTRY_DSN',
+  'APPSFLYER_ID',
+  'APPSFLYER_APP_ID',
+  'APPMETRICA_API_KEY',
+  'FRESHWORKS_CHAT_APP_ID',
+  'FRESHWORKS_CHAT_APP_KEY',
+  'FRESHWORKS_CHAT_DOMAIN',
+  'FRESHWORKS_CHAT_TAG',
+  'IP_COUNTRY_LOOKUP_URL',
+  'SITE_ORIGIN',
+  'LICENCE_HOLDER',
+  'LICENCE_ADDRESS',
+  'LICENCE_NUMBER',
+  'LICENCE_AUTHORITY',
+] as const;
+
+const config: ExpoConfig = {
+  name: brands[brand] as string,
+  slug: 'mobile',
+  version: env.APP_VERSION ?? '1.0.0',
+  scheme: brand,
+  orientation: 'portrait',
+  userInterfaceStyle: 'dark',
+  platforms: ['android', 'ios', 'web'],
+  experiments: { reactCompiler: true },
+  android: { package: applicationId },
+  ios: { bundleIdentifier: applicationId, supportsTablet: false },
+  web: { bundler: 'metro', output: 'single' },
+  extra: {
+    build: {
+      THEME: theme,
+      IS_KENYA: env.IS_KENYA ?? String(row.country === 'KE'),
+      IS_NIGERIA: env.IS_NIGERIA ?? String(row.country === 'NG'),
+      ...Object.fromEntries(settings.flatMap((key) => (env[key] ? [[key, env[key]]] : []))),
+    },
+  },
+};
+
+export default config;

@@ -1,0 +1,27 @@
+// Packages that ship untranspiled or native-only sources and so must go through Babel.
+const transpiled = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  '@react-native-.*',
+  'expo(nent)?',
+  '@expo(nent)?',
+  'expo-.*',
+  '@expo-google-fonts',
+  '@react-navigation',
+  '@sentry/react-native',
+  'react-native-.*',
+  '@shopify/flash-list',
+  '@notifee',
+  '@appmetrica',
+  '@formatjs',
+  '@noble',
+];
+
+module.exports = {
+  preset: 'jest-expo/android',
+  setupFiles: ['<rootDir>/tools/jest/setup.js'],
+  setupFilesAfterEnv: ['<rootDir>/tools/jest/setupAfterEnv.ts'],
+  testMatch: ['<rootDir>/{src,sandbox,tools}/**/*.test.{ts,tsx}'],
+  transformIgnorePatterns: [`/node_modules/(?!(${transpiled.join('|')})/)`],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+};

@@ -1,0 +1,17 @@
+const { createHash } = require('node:crypto');
+const { getDefaultConfig } = require('expo/metro-config');
+const { getConfig } = require('expo/config');
+
+const config = getDefaultConfig(__dirname);
+
+// A module is evaluated when it is first used, not when its importer is: the first screen starts without the rest.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
+// The build's settings are written into the browser bundle while it is transformed: another brand, another cache.
+config.cacheVersion = createHash('sha256')
+  .update(JSON.stringify(getConfig(__dirname).exp.extra))
+  .digest('hex');
+
+module.exports = config;

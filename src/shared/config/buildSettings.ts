@@ -1,0 +1,5 @@
+import Constants from 'expo-constants';
+import type { BuildSettings } from './readBuildConfig';
+
+/** The settings that app.config.ts put into this package. */
+export const buildSettings: BuildSettings = Constants.expoConfig?.extra?.build ?? {};

@@ -1,0 +1,21 @@
+import { deeplinkSchemeOf, defaultCurrencyOf, readBuildConfig } from './readBuildConfig';
+
+test.each([
+  ['true', undefined, true, false, 'KES', 'KES'],
+  [undefined, 'true', false, true, 'NGN', '₦'],
+  ['true', 'true', true, true, 'KES', 'KES'],
+  ['TRUE', '1', false, false, 'INR', '₹'],
+])('market flags %s and %s', (kenya, nigeria, isKenya, isNigeria, isoCode, symbol) => {
+  const config = readBuildConfig({ IS_KENYA: kenya, IS_NIGERIA: nigeria });
+  expect([config.IS_KENYA, config.IS_NIGERIA]).toEqual([isKenya, isNigeria]);
+  expect(defaultCurrencyOf(config)).toEqual({ isoCode, symbol });
+});
+
+test.each([
+  ['', 'orvane'],
+  ['draxa', 'draxa'],
+  ['Draxa', 'orvane'],
+  ['constructor', 'orvane'],
+])('brand word "%s" has the link scheme %s', (theme, scheme) => {
+  expect(deeplinkSchemeOf(theme)).toBe(scheme);
+});

@@ -1,0 +1,77 @@
+/** The values that a build supplies, texts as they stand in the build environment. */
+export type BuildSettings = Readonly<Record<string, string | undefined>>;
+
+/** Everything that differs between builds and is fixed in each. */
+export type BuildConfig = {
+  readonly APOLLO_URL: string;
+  readonly FEDERATED_APOLLO_URL: string;
+  readonly OTA_BUNDLE_VERSION: string;
+  readonly ARDENTIX_IFRAME_HOST: string;
+  readonly ARDENTIX_PARTNER_ID: string;
+  readonly SENTRY_DSN: string;
+  readonly APPSFLYER_ID: string;
+  readonly APPSFLYER_APP_ID: string | undefined;
+  readonly APPMETRICA_API_KEY: string;
+  readonly FRESHWORKS_CHAT_APP_ID: string;
+  readonly FRESHWORKS_CHAT_APP_KEY: string;
+  readonly FRESHWORKS_CHAT_DOMAIN: string;
+  readonly FRESHWORKS_CHAT_TAG: string;
+  readonly IS_KENYA: boolean;
+  readonly IS_NIGERIA: boolean;
+  readonly THEME: string;
+  /** Key against which script bundles are checked; without it none is installed. */
+  readonly OTA_PUBLIC_KEY: string;
+  /** Service that answers with the country of the caller's address; without it the build's country is shown. */
+  readonly IP_COUNTRY_LOOKUP_URL: string;
+  /** The brand's public site, for builds whose endpoints do not tell it. */
+  readonly SITE_ORIGIN: string;
+  readonly LICENCE_HOLDER: string;
+  readonly LICENCE_ADDRESS: string;
+  readonly LICENCE_NUMBER: string;
+  readonly LICENCE_AUTHORITY: string;
+};
+
+/** Where the sandbox answers, so that a build without settings runs on the workbench. */
+const SANDBOX_PORT = 4000;
+
+export function readBuildConfig(settings: BuildSettings): BuildConfig {
+  return {
+    APOLLO_URL: settings.APOLLO_URL ?? `http://api.localhost:${SANDBOX_PORT}/graphql`,
+    FEDERATED_APOLLO_URL: settings.FEDERATED_APOLLO_URL ?? `http://api-v2.localhost:${SANDBOX_PORT}/graphql`,
+    OTA_BUNDLE_VERSION: settings.OTA_BUNDLE_VERSION ?? '9',
+    ARDENTIX_IFRAME_HOST: settings.ARDENTIX_IFRAME_HOST ?? `http://sportsbook.localhost:${SANDBOX_PORT}`,
+    ARDENTIX_PARTNER_ID: settings.ARDENTIX_PARTNER_ID ?? '165',
+    SENTRY_DSN: settings.SENTRY_DSN ?? '',
+    APPSFLYER_ID: settings.APPSFLYER_ID ?? '',
+    APPSFLYER_APP_ID: settings.APPSFLYER_APP_ID,
+    APPMETRICA_API_KEY: settings.APPMETRICA_API_KEY ?? '',
+    FRESHWORKS_CHAT_APP_ID: settings.FRESHWORKS_CHAT_APP_ID ?? '',
+    FRESHWORKS_CHAT_APP_KEY: settings.FRESHWORKS_CHAT_APP_KEY ?? '',
+    FRESHWORKS_CHAT_DOMAIN: settings.FRESHWORKS_CHAT_DOMAIN ?? '',
+    FRESHWORKS_CHAT_TAG: settings.FRESHWORKS_CHAT_TAG ?? 'orvane_mobile_chat',
+    IS_KENYA: settings.IS_KENYA === 'true',
+    IS_NIGERIA: settings.IS_NIGERIA === 'true',
+    THEME: settings.THEME ?? '',
+    OTA_PUBLIC_KEY: settings.OTA_PUBLIC_KEY ?? '',
+    IP_COUNTRY_LOOKUP_URL: settings.IP_COUNTRY_LOOKUP_URL ?? '',
+    SITE_ORIGIN: settings.SITE_ORIGIN ?? '',
+    LICENCE_HOLDER: settings.LICENCE_HOLDER ?? '',
+    LICENCE_ADDRESS: settings.LICENCE_ADDRESS ?? '',
+    LICENCE_NUMBER: settings.LICENCE_NUMBER ?? '',
+    LICENCE_AUTHORITY: settings.LICENCE_AUTHORITY ?? '',
+  };
+}
+
+const BRANDS = ['orvane', 'tamsic', 'rumbo88', 'quenza', 'draxa'];
+
+/** The scheme of the brand's own links; an unknown brand word is the default brand. */
+export const deeplinkSchemeOf = (theme: string): string => (BRANDS.includes(theme) ? theme : 'orvane');
+
+export type Currency = { readonly isoCode: string; readonly symbol: string };
+
+/** What a build pays in until the server's configuration names a currency. */
+export function defaultCurrencyOf(config: Pick<BuildConfig, 'IS_KENYA' | 'IS_NIGERIA'>): Currency {
+  if (config.IS_KENYA) return { isoCode: 'KES', symbol: 'KES' };
+  if (config.IS_NIGERIA) return { isoCode: 'NGN', symbol: '₦' };
+  return { isoCode: 'INR', symbol: '₹' };
+}

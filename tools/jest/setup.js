@@ -1,0 +1,15 @@
+require('react-native-gesture-handler/jestSetup');
+
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+// The phone's engine has a navigator; some libraries read its user agent while they load.
+if (!globalThis.navigator?.userAgent) {
+  Object.defineProperty(globalThis, 'navigator', {
+    value: { userAgent: 'jest', product: 'ReactNative' },
+    configurable: true,
+  });
+}
