@@ -1,0 +1,1 @@
+export { GetAppConfigDocument } from './api/appConfig.federated';

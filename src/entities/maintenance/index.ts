@@ -1,0 +1,1 @@
+export { GetMaintenanceStatusDocument } from './api/maintenance.content';

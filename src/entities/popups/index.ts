@@ -1,0 +1,1 @@
+export { GetPopUpConfigurationDocument } from './api/popUps.content';

@@ -1,0 +1,1 @@
+export { LoginDocument, LoginWithOtpDocument, RequestLoginOtpDocument } from './api/signIn.federated';

@@ -1,0 +1,1 @@
+export { GetUserFinancialTransactionsDocument } from './api/transactions.federated';

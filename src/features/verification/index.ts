@@ -1,0 +1,1 @@
+export { GetBankAccountsDocument } from './api/bankAccounts.federated';
