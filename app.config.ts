@@ -43,6 +43,32 @@ const settings = [
   'LICENCE_AUTHORITY',
 ] as const;
 
+/**
+ * The text faces, each under the family name that the text styles use. iOS takes the name from the file;
+ * Android is told it, and which face stands in for a heavier weight, so that no letter is thickened by machine.
+ */
+const roboto = (face: string) => `node_modules/@expo-google-fonts/roboto/${face}/Roboto_${face}.ttf`;
+const androidFont = (fontFamily: string, faces: Record<number, string>, style?: 'italic') => ({
+  fontFamily,
+  fontDefinitions: Object.entries(faces).map(([weight, face]) => ({
+    path: roboto(face),
+    weight: Number(weight),
+    style,
+  })),
+});
+const fonts = {
+  ios: { fonts: ['400Regular', '500Medium', '700Bold', '400Regular_Italic', '700Bold_Italic'].map(roboto) },
+  android: {
+    fonts: [
+      androidFont('Roboto-Regular', { 400: '400Regular', 600: '500Medium', 700: '700Bold' }),
+      androidFont('Roboto-Medium', { 500: '500Medium' }),
+      androidFont('Roboto-Bold', { 700: '700Bold' }),
+      androidFont('Roboto-Italic', { 400: '400Regular_Italic' }, 'italic'),
+      androidFont('Roboto-BoldItalic', { 700: '700Bold_Italic' }, 'italic'),
+    ],
+  },
+};
+
 const config: ExpoConfig = {
   name: brands[brand] as string,
   slug: 'mobile',
@@ -55,6 +81,7 @@ const config: ExpoConfig = {
   android: { package: applicationId },
   ios: { bundleIdentifier: applicationId, supportsTablet: false },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [['expo-font', fonts]],
   extra: {
     build: {
       THEME: theme,

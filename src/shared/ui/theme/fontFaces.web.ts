@@ -1,0 +1,24 @@
+import { Roboto_400Regular as regular } from '@expo-google-fonts/roboto/400Regular';
+import { Roboto_400Regular_Italic as italic } from '@expo-google-fonts/roboto/400Regular_Italic';
+import { Roboto_500Medium as medium } from '@expo-google-fonts/roboto/500Medium';
+import { Roboto_700Bold as bold } from '@expo-google-fonts/roboto/700Bold';
+import { Roboto_700Bold_Italic as boldItalic } from '@expo-google-fonts/roboto/700Bold_Italic';
+import { Asset } from 'expo-asset';
+
+// Each face under its own family name, as on the phone. The weights are ranges, so that the browser picks
+// a drawn face and never thickens one by itself. `block` waits for the face: no text in a stand-in first.
+const face = (family: string, weight: string, file: number, style = 'normal') =>
+  `@font-face{font-family:"${family}";font-weight:${weight};font-style:${style};font-display:block;` +
+  `src:url("${Asset.fromModule(file).uri}")}`;
+
+const sheet = document.createElement('style');
+sheet.textContent = [
+  face('Roboto-Regular', '100 499', regular),
+  face('Roboto-Regular', '500 699', medium),
+  face('Roboto-Regular', '700 900', bold),
+  face('Roboto-Medium', '100 900', medium),
+  face('Roboto-Bold', '100 900', bold),
+  face('Roboto-Italic', '100 900', italic, 'italic'),
+  face('Roboto-BoldItalic', '100 900', boldItalic, 'italic'),
+].join('');
+document.head.append(sheet);

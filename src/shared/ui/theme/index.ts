@@ -1,0 +1,4 @@
+import './fontFaces';
+
+export { COLORS } from './colors';
+export { Typography } from './typography';

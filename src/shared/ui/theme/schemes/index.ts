@@ -1,0 +1,1 @@
+export { orvaneColorScheme } from './orvane';
