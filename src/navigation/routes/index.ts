@@ -1,0 +1,26 @@
+export { rootNavigationRef } from './rootNavigationRef';
+export {
+  AuthStackRoutes,
+  CasinoTabStackRoutes,
+  DepositStackRoutes,
+  GamesStackRoutes,
+  MainStackRoutes,
+  MenuStackRoutes,
+  PersonalAreaStackRoutes,
+  ProfileStackRoutes,
+  SearchStackRoutes,
+  TabBarRoutes,
+} from './routeNames';
+export type {
+  AuthStackParamList,
+  CasinoTabStackParamList,
+  DepositStackParamList,
+  GamesStackParamList,
+  MainStackParamList,
+  MenuStackParamList,
+  PersonalAreaStackParamList,
+  ProfileStackParamList,
+  RouteModels,
+  SearchStackParamList,
+  TabBarParamList,
+} from './routeParams';

@@ -1,0 +1,134 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type {
+  AuthStackRoutes,
+  CasinoTabStackRoutes,
+  DepositStackRoutes,
+  GamesStackRoutes,
+  MainStackRoutes,
+  MenuStackRoutes,
+  PersonalAreaStackRoutes,
+  ProfileStackRoutes,
+  SearchStackRoutes,
+  TabBarRoutes,
+} from './routeNames';
+
+/**
+ * Models that travel in route parameters. This module is a leaf and knows none of them, so the slice that owns
+ * a model names it here:
+ *
+ *     declare module '@/navigation/routes/routeParams' { interface RouteModels { game: GameV2 } }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface RouteModels {}
+type Model<Name extends 'game' | 'paymentMethod' | 'bonus'> = Name extends keyof RouteModels
+  ? RouteModels[Name]
+  : unknown;
+
+type ContactType = 'email' | 'phone';
+
+type PaymentMethodsParams = {
+  selectedMethod: Model<'paymentMethod'> | null;
+  onPress: (method: Model<'paymentMethod'>) => void;
+  paymentMethods: Model<'paymentMethod'>[];
+  isDeposit: boolean;
+};
+
+export type AuthStackParamList = {
+  [AuthStackRoutes.Authorization]: undefined;
+  [AuthStackRoutes.Registration]: undefined;
+  [AuthStackRoutes.PasswordRecovery]: { mode: ContactType | 'auto' };
+};
+
+export type PersonalAreaStackParamList = {
+  [PersonalAreaStackRoutes.PersonalArea]: undefined;
+};
+
+export type ProfileStackParamList = {
+  [ProfileStackRoutes.Profile]: undefined;
+  [ProfileStackRoutes.VerifyEmailLink]: { token: string };
+  [ProfileStackRoutes.PersonalAreaStack]: NavigatorScreenParams<PersonalAreaStackParamList> | undefined;
+  [ProfileStackRoutes.KYC]: undefined;
+  [ProfileStackRoutes.CasinoBets]: undefined;
+  [ProfileStackRoutes.TransactionHistory]: undefined;
+  [ProfileStackRoutes.Payments]: undefined;
+  [ProfileStackRoutes.PaymentsVerify]: { bankCardId: number };
+  [ProfileStackRoutes.AddBankAccount]: { hasExistingAccounts: boolean; returnTo?: 'withdrawal' };
+  [ProfileStackRoutes.Withdrawal]: { showDinaVerification?: boolean } | undefined;
+  [ProfileStackRoutes.WithdrawalCancel]: { id: number };
+  [ProfileStackRoutes.WithdrawalGate]: { url: string };
+  [ProfileStackRoutes.WithdrawalRequest]: { createdBankAccountId?: string } | undefined;
+  [ProfileStackRoutes.ResponsibleGambling]: undefined;
+  [ProfileStackRoutes.PassingVerification]: undefined;
+  [ProfileStackRoutes.Logout]: undefined;
+};
+
+export type MenuStackParamList = {
+  [MenuStackRoutes.Menu]: undefined;
+  [MenuStackRoutes.Profile]: NavigatorScreenParams<ProfileStackParamList> | undefined;
+  [MenuStackRoutes.Documents]: undefined;
+  [MenuStackRoutes.PDF]: { url: string; title?: string };
+  [MenuStackRoutes.PaymentMethods]: PaymentMethodsParams;
+  [MenuStackRoutes.HelpCenter]: undefined;
+  [MenuStackRoutes.HelpCenterSubsections]: { route: string };
+};
+
+export type DepositStackParamList = {
+  [DepositStackRoutes.Deposit]: { campaignId?: string } | undefined;
+  [DepositStackRoutes.DepositGate]: { url: string };
+  [DepositStackRoutes.Response]: { success: boolean };
+  [DepositStackRoutes.PaymentMethods]: PaymentMethodsParams;
+  [DepositStackRoutes.BonusSelection]: {
+    selectedCampaignId?: string;
+    onSelect: (campaignId?: string) => void;
+    bonuses: Model<'bonus'>[];
+  };
+};
+
+export type GamesStackParamList = {
+  [GamesStackRoutes.Games]:
+    | { customSlug?: string; customTitle?: string; categorySlug?: string; categoryIconUrl?: string }
+    | undefined;
+  [GamesStackRoutes.CategoryGames]: { categorySlug: string; categoryTitle: string; categoryIconUrl?: string };
+  [GamesStackRoutes.GameScreen]: { slug: string };
+  [GamesStackRoutes.Providers]: undefined;
+  [GamesStackRoutes.Provider]: { providerName: string };
+  [GamesStackRoutes.Search]: undefined;
+};
+
+export type SearchStackParamList = {
+  [SearchStackRoutes.Search]: undefined;
+  [SearchStackRoutes.Results]: { searchText: string };
+};
+
+export type CasinoTabStackParamList = {
+  [CasinoTabStackRoutes.CasinoTabMain]: { customSlug: string };
+  [CasinoTabStackRoutes.CasinoTabCategoryGames]: { categorySlug: string; categoryTitle: string };
+};
+
+export type TabBarParamList = {
+  [TabBarRoutes.Home]: undefined;
+  /** `url` is the sportsbook address to open; another `resetKey` makes its page load anew. */
+  [TabBarRoutes.Sport]: { url?: string; resetKey?: number } | undefined;
+  [TabBarRoutes.Games]:
+    | NavigatorScreenParams<GamesStackParamList>
+    | NavigatorScreenParams<CasinoTabStackParamList>
+    | undefined;
+  [TabBarRoutes.Promo]: { bonusId?: string; playerBonusId?: string } | undefined;
+  [TabBarRoutes.Menu]: NavigatorScreenParams<MenuStackParamList> | undefined;
+  [TabBarRoutes.Search]: NavigatorScreenParams<SearchStackParamList> | undefined;
+  [TabBarRoutes.Exchange]: undefined;
+};
+
+export type MainStackParamList = {
+  [MainStackRoutes.TabBar]: NavigatorScreenParams<TabBarParamList> | undefined;
+  /** Without `game` the play screen looks it up by `slug`. */
+  [MainStackRoutes.Play]: { game?: Model<'game'>; slug?: string; demo?: boolean };
+  [MainStackRoutes.NetworkLogs]: undefined;
+  [MainStackRoutes.Deposit]: NavigatorScreenParams<DepositStackParamList> | undefined;
+  /** `nextType` is the contact to confirm afterwards. */
+  [MainStackRoutes.Verify]: { type: ContactType; nextType?: ContactType };
+  [MainStackRoutes.Auth]: NavigatorScreenParams<AuthStackParamList> | undefined;
+  [MainStackRoutes.CustomPage]: { route: string };
+  [MainStackRoutes.SupportChat]: undefined;
+  [MainStackRoutes.WebPage]: { url: string; title?: string };
+};
