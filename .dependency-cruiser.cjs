@@ -96,7 +96,7 @@ module.exports = {
       severity: 'error',
       comment:
         'The sandbox, the end-to-end tests and the tools are a workbench: the application never needs them.',
-      from: { path: '^(src/|index\\.ts)' },
+      from: { path: '^(src/|index\\.ts)', pathNot: '\\.test\\.tsx?$' },
       to: { path: '^(sandbox|e2e|tools)/' },
     },
   ],

@@ -23,5 +23,5 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setupAfterEnv.ts'],
   testMatch: ['<rootDir>/{src,sandbox,tools}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`/node_modules/(?!(${transpiled.join('|')})/)`],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/tools/jest/$1' },
 };

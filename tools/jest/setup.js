@@ -13,3 +13,9 @@ if (!globalThis.navigator?.userAgent) {
     configurable: true,
   });
 }
+
+// The seam to the device, in memory: see seam.ts.
+const { modules } = require('./seam');
+for (const name of Object.keys(modules)) {
+  jest.doMock(`@/shared/platform/${name}`, () => ({ [name]: modules[name] }));
+}

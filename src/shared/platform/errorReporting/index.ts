@@ -1,0 +1,47 @@
+import * as Sentry from '@sentry/react-native';
+import type { ErrorReporting, NavigationTracing } from './types';
+
+/** Timing one start in ten tells as much, and costs the other players nothing. */
+const TRACED_SHARE = 0.1;
+const SPAN_FAILED = 2;
+
+type NavigationIntegration = ReturnType<typeof Sentry.reactNavigationIntegration>;
+const integrations = new WeakMap<NavigationTracing, NavigationIntegration>();
+
+export const errorReporting: ErrorReporting = {
+  createNavigationTracing() {
+    const integration = Sentry.reactNavigationIntegration({ enableTimeToInitialDisplay: true });
+    const tracing: NavigationTracing = {
+      registerNavigationContainer: (reference) => integration.registerNavigationContainer(reference),
+    };
+    integrations.set(tracing, integration);
+    return tracing;
+  },
+  init({ dsn, environment, beforeSend, navigationTracing }) {
+    const navigation = integrations.get(navigationTracing);
+    Sentry.init({
+      dsn,
+      environment,
+      beforeSend,
+      sendDefaultPii: false,
+      tracesSampleRate: TRACED_SHARE,
+      integrations: [
+        // The request chain times its own requests.
+        Sentry.reactNativeTracingIntegration({ traceFetch: false, traceXHR: false }),
+        ...(navigation ? [navigation] : []),
+      ],
+    });
+  },
+  captureException: (error, context) => void Sentry.captureException(error, context),
+  addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
+  wrapRoot: (root) => Sentry.wrap(root),
+  startSpan(options) {
+    const span = Sentry.startInactiveSpan(options);
+    return {
+      fail: (message) => void span.setStatus({ code: SPAN_FAILED, message }),
+      end: () => span.end(),
+    };
+  },
+};
+
+export type { CaptureContext, NavigationTracing, Report, ReportFilter, ReportHint } from './types';

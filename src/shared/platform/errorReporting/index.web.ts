@@ -1,0 +1,31 @@
+import type { ErrorReporting, ReportFilter } from './types';
+
+let filter: ReportFilter = (report) => report;
+
+/** The workbench reports to whoever looks at the page's console, through the same filter as a phone. */
+export const errorReporting: ErrorReporting = {
+  createNavigationTracing: () => ({ registerNavigationContainer() {} }),
+  init({ beforeSend }) {
+    filter = beforeSend;
+  },
+  async captureException(error, context) {
+    const report = await filter({ extra: context?.extra }, { originalException: error });
+    if (report) console.warn('[report]', error, context ?? '');
+  },
+  addBreadcrumb: ({ category, message, data }) => console.info(`[${category}]`, message ?? '', data ?? ''),
+  wrapRoot: (root) => root,
+  startSpan({ name, op }) {
+    const start = `${op} ${name} ${performance.now()}`;
+    performance.mark(start);
+    return {
+      fail() {},
+      end() {
+        // Shown in the browser's performance panel.
+        performance.measure(`${op}: ${name}`, start);
+        performance.clearMarks(start);
+      },
+    };
+  },
+};
+
+export type { CaptureContext, NavigationTracing, Report, ReportFilter, ReportHint } from './types';

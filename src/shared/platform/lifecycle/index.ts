@@ -1,0 +1,19 @@
+import { AppState as SystemAppState } from 'react-native';
+import type { AppState, Lifecycle } from './types';
+
+const read = (state: string | null): AppState =>
+  state === 'active' || state === 'background' ? state : 'inactive';
+
+export const lifecycle: Lifecycle = {
+  current: () => read(SystemAppState.currentState),
+  subscribe(listener) {
+    const subscription = SystemAppState.addEventListener('change', (state) => listener(read(state)));
+    return () => subscription.remove();
+  },
+  whenIdle(job, timeoutMs) {
+    const handle = requestIdleCallback(job, { timeout: timeoutMs });
+    return () => cancelIdleCallback(handle);
+  },
+};
+
+export type { AppState } from './types';

@@ -1,0 +1,41 @@
+import { AppConfig } from '@/shared/config';
+import type { Network, NetworkState } from './types';
+
+/** A browser knows only whether there is a network; whether the server can be reached, it must try. */
+async function probe(): Promise<NetworkState> {
+  if (!navigator.onLine) return { isConnected: false, isInternetReachable: false };
+  try {
+    // Without CORS any answer counts, an error page too: somebody answered.
+    await fetch(AppConfig.APOLLO_URL, {
+      method: 'HEAD',
+      mode: 'no-cors',
+      cache: 'no-store',
+      signal: AbortSignal.timeout(5_000),
+    });
+    return { isConnected: true, isInternetReachable: true };
+  } catch {
+    return { isConnected: true, isInternetReachable: false };
+  }
+}
+
+export const network: Network = {
+  read: probe,
+  refresh: probe,
+  subscribe(listener) {
+    let active = true;
+    const tell = async () => {
+      const state = await probe();
+      if (active) listener(state);
+    };
+    void tell();
+    addEventListener('online', tell);
+    addEventListener('offline', tell);
+    return () => {
+      active = false;
+      removeEventListener('online', tell);
+      removeEventListener('offline', tell);
+    };
+  },
+};
+
+export type { NetworkState } from './types';

@@ -1,0 +1,13 @@
+import { createMMKV } from 'react-native-mmkv';
+import type { Storage } from './types';
+
+const store = createMMKV();
+
+export const storage: Storage = {
+  getString: (key) => store.getString(key),
+  getNumber: (key) => store.getNumber(key),
+  getBoolean: (key) => store.getBoolean(key),
+  set: (key, value) => store.set(key, value),
+  remove: (key) => void store.remove(key),
+  getAllKeys: () => store.getAllKeys(),
+};

@@ -1,0 +1,33 @@
+import type { Storage } from './types';
+
+// The page's own store holds texts only: a value travels as JSON, so that it comes back as what it was.
+const PREFIX = 'mobile:';
+
+function read(key: string): unknown {
+  const text = localStorage.getItem(PREFIX + key);
+  if (text === null) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+export const storage: Storage = {
+  getString(key) {
+    const value = read(key);
+    return typeof value === 'string' ? value : undefined;
+  },
+  getNumber(key) {
+    const value = read(key);
+    return typeof value === 'number' ? value : undefined;
+  },
+  getBoolean(key) {
+    const value = read(key);
+    return typeof value === 'boolean' ? value : undefined;
+  },
+  set: (key, value) => localStorage.setItem(PREFIX + key, JSON.stringify(value)),
+  remove: (key) => localStorage.removeItem(PREFIX + key),
+  getAllKeys: () =>
+    Object.keys(localStorage).flatMap((key) => (key.startsWith(PREFIX) ? [key.slice(PREFIX.length)] : [])),
+};

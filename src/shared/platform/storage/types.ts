@@ -1,0 +1,9 @@
+/** Key-value store of this installation: synchronous, survives restarts, not secret. */
+export type Storage = {
+  getString(key: string): string | undefined;
+  getNumber(key: string): number | undefined;
+  getBoolean(key: string): boolean | undefined;
+  set(key: string, value: string | number | boolean): void;
+  remove(key: string): void;
+  getAllKeys(): string[];
+};
