@@ -1,23 +1,28 @@
 /**
  * What the request chain needs to know of the player's session. The session sends its own requests through
  * the same chain, so it cannot be imported here: it registers itself when it loads.
+ *
+ * A request belongs to the session in which it entered the chain: the chain notes `epoch()` once, at that moment,
+ * keeps the number in the request's context and hands it to every later question, also when the request is sent
+ * again. This is what keeps one player's request from leaving with another player's token.
  */
 export type SessionPort = {
   /** Number of the present session; rises at sign-in, logout and expiry. */
   epoch(): number;
   /**
    * The token for a request that is about to leave, refreshed first when it is about to expire; absent when
-   * signed out and for "RefreshToken". Fails with `SessionExpiredError` when the refresh ended for good.
+   * signed out, when the request's session has ended meanwhile, and for "RefreshToken". Fails with
+   * `SessionExpiredError` when the refresh ended for good.
    */
-  getRequestAccessToken(operationName: string): Promise<string | undefined>;
+  getRequestAccessToken(operationName: string, epoch: number): Promise<string | undefined>;
   /**
    * After a refreshable error key, with the token that the failed request carried: true when the request may
    * be sent again. Never fails.
    */
-  recoverFromAuthError(authToken: string | undefined): Promise<boolean>;
+  recoverFromAuthError(authToken: string | undefined, epoch: number): Promise<boolean>;
   /**
-   * The server revoked the session. `epoch` is that of the request, so that a late answer to an earlier session
-   * does not sign out the player who has just signed in. Never fails.
+   * The server revoked the session of the request; a late answer to an earlier session does not sign out the
+   * player who has just signed in. Never fails.
    */
   forceLogoutOnSessionRevoked(errors: readonly unknown[], epoch: number): Promise<void>;
 };
