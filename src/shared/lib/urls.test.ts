@@ -2,7 +2,6 @@ import {
   getUrlHost,
   getUrlScheme,
   isDepositUrl,
-  isForbiddenLink,
   isSvgAddress,
   isWebViewSupportedUrl,
   normalizeAppLink,
@@ -38,16 +37,6 @@ test.each([
   ['example.com', undefined],
   ['1abc:x', undefined],
 ])('the scheme of %s is %s', (url, scheme) => expect(getUrlScheme(url)).toBe(scheme));
-
-test.each([
-  ['javascript:alert(1)', true],
-  [' java\nscript:alert(1)', true],
-  ['\u0001VBScript:x', true],
-  ['file:///etc/hosts', true],
-  ['content://contacts', true],
-  ['https://site.example/?next=javascript:1', false],
-  ['upi://pay', false],
-])('the link %j is refused: %s', (url, expected) => expect(isForbiddenLink(url)).toBe(expected));
 
 test.each([
   ['https://cdn.example/a.SVG?v=1', true],

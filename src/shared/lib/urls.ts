@@ -25,13 +25,6 @@ export function getUrlHost(url: string): string {
   }
 }
 
-/**
- * Links come from server content and embedded pages. Script and local-file schemes would run code or hand
- * out the device's files; blanks and control characters inside the scheme do not hide them from a browser.
- */
-export const isForbiddenLink = (url: string): boolean =>
-  /^(javascript|vbscript|file|content):/i.test(url.replace(/[^\x21-\x7e]+/g, ''));
-
 /** An address is an SVG picture when its path says so; a query may follow. */
 export const isSvgAddress = (url: string): boolean => /\.svg(\?|$)/i.test(url);
 

@@ -1,0 +1,16 @@
+export {
+  SkeletonAvatar,
+  SkeletonButton,
+  SkeletonCard,
+  SkeletonFormField,
+  SkeletonGamesSlider,
+  SkeletonImage,
+  SkeletonItem,
+  SkeletonProviders,
+  SkeletonSlider,
+  SkeletonText,
+  SkeletonVerticalGames,
+} from './presets';
+export { Skeleton, type SkeletonProps, SkeletonShape } from './Skeleton';
+export { SkeletonContainer } from './SkeletonContainer';
+export { SkeletonProvider, useSkeletonAnimation } from './SkeletonProvider';
