@@ -13,10 +13,23 @@ const catalogue = (name: string) => ({
     scalars: { ID: 'string', JSON: 'unknown', Account: 'Record<string, string>' },
   },
 });
+/** The types that the sandbox's answers are checked against. */
+const sandbox = (name: string) => ({
+  schema: `schema/${name}.schema.graphql`,
+  plugins: ['typescript'],
+  config: {
+    enumsAsConst: true,
+    strictScalars: true,
+    scalars: { ID: 'string', JSON: 'unknown', Account: 'Record<string, string>' },
+  },
+});
+
 const config: CodegenConfig = {
   generates: {
     'src/shared/api/federated/generated/': catalogue('federated'),
     'src/shared/api/content/generated/': catalogue('content'),
+    'sandbox/generated/federated.ts': sandbox('federated'),
+    'sandbox/generated/content.ts': sandbox('content'),
   },
 };
 export default config;

@@ -1,5 +1,5 @@
-import { createSandbox } from './server';
+import { createSandbox, greeting } from './server';
 
 const port = Number(process.env.SANDBOX_PORT || 4000);
 
-createSandbox().listen(port, () => console.log(`Sandbox: http://api.localhost:${port}/graphql`));
+createSandbox().listen(port, () => console.log(greeting(port)));

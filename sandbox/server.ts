@@ -1,31 +1,64 @@
-import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import { join } from 'node:path';
-import { buildSchema } from 'graphql';
-import { createHandler } from 'graphql-http/lib/use/http';
+import { clientOf, createContext } from './context';
+import { createEndpoint } from './endpoint';
+import { federatedResolvers } from './federated';
+import { DEMO_CODE } from './players/contacts';
+import { signIn } from './players/world';
+import { readSituations, SITUATIONS } from './situations';
 
-const endpoint = (catalogue: 'content' | 'federated', rootValue: unknown) => {
-  const text = readFileSync(join(__dirname, `../schema/${catalogue}.schema.graphql`), 'utf8');
-  return createHandler({ schema: buildSchema(text), rootValue });
+type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
+
+const sendJson = (response: ServerResponse, body: unknown) =>
+  response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(body));
+
+const queryOf = ({ url = '/' }: IncomingMessage) => new URL(url, 'http://localhost').searchParams;
+
+/** Tells and sets the situations of a client while its application runs. */
+const situations: Handler = (request, response) => {
+  const query = queryOf(request);
+  const client = clientOf(query.get('client') ?? '');
+  if (request.method === 'POST') client.situations = readSituations(query.get('set'));
+  sendJson(response, { holding: client.situations, known: SITUATIONS });
 };
 
-/** The content endpoint answers at a host "api.", the federated one at "api-v2.". */
-export function createSandbox(): Server {
-  const content = endpoint('content', {});
-  const federated = endpoint('federated', {});
+/** Signs a demo player in without the form, for tools and tests. */
+const session: Handler = (request, response) => {
+  const { world, holds } = createContext(request);
+  const wanted = queryOf(request).get('player') ?? 'player@demo.test';
+  const player = world.players.find(({ user }) => user.email === wanted);
+  if (!player) throw new Error(`No player ${wanted}`);
+  sendJson(response, { ...signIn(world, player, holds), deviceId: 'sandbox-device', userId: player.user.id });
+};
 
-  return createServer((request, response) => {
+/** The content endpoint answers at a host "api.", the federated one at "api-v2." or, without names, under "/v2". */
+export function createSandbox(): Server {
+  const content = createEndpoint('content', {});
+  const federated = createEndpoint('federated', federatedResolvers);
+
+  const graphql: Handler = (request, response) => {
+    const { holds } = createContext(request);
+    if (holds('offline')) return request.socket.destroy();
+    if (holds('http-503')) return response.writeHead(503).end();
+    const isFederated = request.headers.host?.startsWith('api-v2.') || request.url?.startsWith('/v2/');
+    return (isFederated ? federated : content)(request, response);
+  };
+
+  const routes: Record<string, Handler> = { graphql, v2: graphql, situations, session };
+
+  return createServer(async (request, response) => {
     allowPage(request, response);
     if (request.method === 'OPTIONS') {
       response.writeHead(204).end();
       return;
     }
-    if (request.url?.startsWith('/graphql')) {
-      const answer = request.headers.host?.startsWith('api-v2.') ? federated : content;
-      void answer(request, response);
-      return;
+    const [, first = ''] = (request.url ?? '/').split(/[/?]/);
+    try {
+      const handle = routes[first];
+      if (handle) await handle(request, response);
+      else response.writeHead(404).end();
+    } catch (error) {
+      response.writeHead(400, { 'content-type': 'text/plain' }).end(String(error));
     }
-    response.writeHead(404).end();
   });
 }
 
@@ -40,3 +73,6 @@ function allowPage(request: IncomingMessage, response: ServerResponse) {
   const asked = request.headers['access-control-request-headers'];
   if (asked) response.setHeader('Access-Control-Allow-Headers', asked);
 }
+
+export const greeting = (port: number) =>
+  `Sandbox: http://localhost:${port}/ (one-time code ${DEMO_CODE}, password of the demo players in sandbox/README.md)`;

@@ -1,0 +1,106 @@
+import type { IncomingMessage } from 'node:http';
+import builds from '../src/shared/config/builds.json';
+import { failure } from './errors';
+import { type CountryCode, isCountryCode, MARKETS, type Market } from './markets';
+import type { Player } from './players/player';
+import { authenticate, createWorld, type World } from './players/world';
+import { readSituations, type Situation } from './situations';
+
+export const BRANDS = ['orvane', 'tamsic', 'rumbo88', 'quenza', 'draxa'] as const;
+export type Brand = (typeof BRANDS)[number];
+export const BRAND_NAMES: Record<Brand, string> = {
+  orvane: 'Orvane',
+  tamsic: 'Tamsic',
+  rumbo88: 'Rumbo88',
+  quenza: 'Quenza',
+  draxa: 'Draxa',
+};
+const toBrand = (text: string | null | undefined): Brand | undefined =>
+  BRANDS.find((brand) => brand === text);
+
+/** One client (a browser, a phone, a test) with its situations and one world for each country that it asked from. */
+type Client = { situations: Situation[]; worlds: Map<CountryCode, World> };
+const clients = new Map<string, Client>();
+
+export function clientOf(name: string): Client {
+  const client = clients.get(name) ?? { situations: [], worlds: new Map() };
+  clients.set(name, client);
+  return client;
+}
+
+/** The build that the application was started as: `BUILD`, `THEME` and the sandbox's own two settings. */
+function defaults(env = process.env): { brand: Brand; country: CountryCode } {
+  const build = Object.entries(builds).find(([name]) => name === (env.BUILD || 'development'))?.[1];
+  const country = env.SANDBOX_COUNTRY || build?.country;
+  return {
+    brand: toBrand(env.SANDBOX_BRAND || env.THEME || build?.theme) ?? 'orvane',
+    country: isCountryCode(country) ? country : 'IN',
+  };
+}
+
+export type Context = {
+  brand: Brand;
+  market: Market;
+  world: World;
+  holds(situation: Situation): boolean;
+  /** Address of a picture or another thing that is the same for everybody. */
+  address(path: string): string;
+  /** Address of a page that knows who opened it. `host` names one of the other sites that the casino works with. */
+  page(
+    path: string,
+    query?: Record<string, string>,
+    host?: 'games' | 'sportsbook' | 'pay' | 'verify',
+  ): string;
+  accessToken: string | undefined;
+  /** The request carries a proof of the device. */
+  attested: boolean;
+  /** Who asks; nothing for a visitor. Fails when the server does not accept the token. */
+  visitor(): Player | undefined;
+  /** Who asks; fails for a visitor. */
+  player(): Player;
+};
+
+/** Reads who asks from the query of the address and the headers. */
+export function createContext(request: IncomingMessage): Context {
+  const host = request.headers.host ?? 'localhost';
+  const site = host.replace(/^(api|api-v2|games|sportsbook|pay|verify)\./, '');
+  const query = new URL(request.url ?? '/', `http://${host}`).searchParams;
+
+  const name = query.get('client') ?? '';
+  const fallback = defaults();
+  const brand = toBrand(query.get('brand')) ?? fallback.brand;
+  const asked = query.get('country');
+  const country = isCountryCode(asked) ? asked : fallback.country;
+
+  const client = clientOf(name);
+  const world = client.worlds.get(country) ?? createWorld(MARKETS[country]);
+  client.worlds.set(country, world);
+
+  const situations = readSituations(query.get('situation'));
+  const holds = (situation: Situation) =>
+    situations.includes(situation) || client.situations.includes(situation);
+
+  const accessToken = request.headers.authorization?.replace(/^Bearer /, '') || undefined;
+  const visitor = () => (accessToken ? authenticate(world, accessToken, holds).player : undefined);
+
+  return {
+    brand,
+    market: world.market,
+    world,
+    holds,
+    address: (path) => `http://${site}${path}`,
+    page: (path, more = {}, subdomain) => {
+      // Only names under "localhost" reach this machine; a phone keeps to the one host that it knows.
+      const pageHost = subdomain && /^localhost(:|$)/.test(site) ? `${subdomain}.${site}` : site;
+      return `http://${pageHost}${path}?${new URLSearchParams({ client: name, brand, country, ...more })}`;
+    },
+    accessToken,
+    attested: !!request.headers['x-firebase-appcheck'],
+    visitor,
+    player: () => {
+      const player = visitor();
+      if (!player) throw failure('common.errors.access_token_not_found');
+      return player;
+    },
+  };
+}

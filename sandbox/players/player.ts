@@ -1,0 +1,136 @@
+import type {
+  BankAccount,
+  BankCards,
+  CasinoBet,
+  FinTransaction,
+  User,
+  UserNotificationSettings,
+  UserProfileBalance,
+} from '../generated/federated';
+import type { Market } from '../markets';
+import { demoHistory } from './history';
+
+export type Standing = 'active' | 'excluded' | 'excluded-for-good' | 'blocked' | 'restricted';
+
+export type Player = {
+  user: User & { balance: UserProfileBalance };
+  password?: string;
+  standing: Standing;
+  /** Came from the old platform and has not signed in here yet. */
+  awaitsMigration: boolean;
+  favourites: number[];
+  notifications: UserNotificationSettings;
+  transactions: FinTransaction[];
+  bets: CasinoBet[];
+  bankAccounts: BankAccount[];
+  bankCards: BankCards[];
+};
+
+export const DEMO_PASSWORD = 'Demo1234';
+
+export function createPlayer(
+  market: Market,
+  user: Omit<Player['user'], 'balance'>,
+  password?: string,
+): Player {
+  return {
+    user: {
+      emailConfirmed: false,
+      phoneConfirmed: false,
+      kycStatus: 'NOT_CONFIRMED',
+      currencyId: market.currency,
+      hasPassword: !!password,
+      politicallyExposed: false,
+      isMigrated: false,
+      migrationDepositCount: 0,
+      settings: { needKycBeforeWithdrawal: market.kyc !== 'none' },
+      balance: { amount: 0, bonusAmount: 0, lockedAmount: 0, bonusLockedAmount: 0 },
+      ...user,
+    },
+    password,
+    standing: 'active',
+    awaitsMigration: false,
+    favourites: [],
+    notifications: {
+      allDisabled: false,
+      emailDisabled: false,
+      smsDisabled: false,
+      pushDisabled: false,
+      callDisabled: true,
+      viberDisabled: false,
+    },
+    transactions: [],
+    bets: [],
+    bankAccounts: [],
+    bankCards: [],
+  };
+}
+
+const FIRST_DEMO_ID = 700_001;
+
+/** The ready players of a market. Their order is the last digit of their phone numbers, from 1. */
+export function createDemoPlayers(market: Market): Player[] {
+  const demo = (name: string, change: Partial<User> = {}, standing: Standing = 'active') => ({
+    name,
+    change,
+    standing,
+  });
+  const players = [
+    demo('player', { kycStatus: 'CONFIRMED', userName: 'MoonlitFox' }),
+    demo('new', {
+      emailConfirmed: false,
+      phoneConfirmed: false,
+      firstName: null,
+      lastName: null,
+      birthdate: null,
+    }),
+    demo('migrated', { isMigrated: true }),
+    demo('excluded', {}, 'excluded'),
+    demo('forever', {}, 'excluded-for-good'),
+    demo('blocked', {}, 'blocked'),
+    demo('restricted', {}, 'restricted'),
+    demo('review', { kycStatus: 'PROCESSING' }),
+    demo('duplicate', {
+      kycStatus: 'REJECTED',
+      kycRejectReason: 'DUPLICATE',
+      kycDuplicateAccounts: [{ email: 'pl***@demo.test', phone: null }],
+    }),
+  ].map(({ name, change, standing }, index) => {
+    const player = createPlayer(
+      market,
+      {
+        id: FIRST_DEMO_ID + index,
+        email: `${name}@demo.test`,
+        phone: `${market.dialCode.slice(1)}${market.examplePhone}${index + 1}`,
+        emailConfirmed: true,
+        phoneConfirmed: true,
+        firstName: market.firstNames[index % market.firstNames.length],
+        lastName: market.lastNames[index % market.lastNames.length],
+        birthdate: '1991-04-17',
+        ...change,
+      },
+      DEMO_PASSWORD,
+    );
+    return { ...player, standing, awaitsMigration: name === 'migrated' };
+  });
+
+  const [main] = players;
+  if (main) {
+    const { unit } = market;
+    main.user.balance = {
+      amount: 248.5 * unit,
+      bonusAmount: 40 * unit,
+      lockedAmount: 20 * unit,
+      bonusLockedAmount: 0,
+    };
+    main.user.kycAddress = {
+      country: market.iso,
+      city: market.city,
+      street: 'Garden Street',
+      buildingNumber: '12',
+      postcode: '40012',
+    };
+    Object.assign(main, demoHistory(market));
+  }
+  return players;
+}
