@@ -1,1 +1,45 @@
-export { GetAppConfigDocument } from './api/appConfig.federated';
+export {
+  AppConfigAnalyticsFragmentDoc,
+  AppConfigCountryFragmentDoc,
+  AppConfigFragmentDoc,
+  AppConfigIconsFragmentDoc,
+  AuthConfigurationFragmentDoc,
+  GetAppConfigDocument,
+  OtpConfigurationFragmentDoc,
+  PasswordPolicyFragmentDoc,
+  RecaptchaConfigurationFragmentDoc,
+  RegistrationAvailableTypeFragmentDoc,
+  RegistrationBannerFragmentDoc,
+  ResponsibleGamingFragmentDoc,
+} from './api/appConfig.federated';
+export {
+  isAustraliaCountry,
+  isPaymentsCountry,
+  isPersonalFieldsAutofillCountry,
+  isSerbiaCountry,
+  PaymentsCountry,
+} from './country';
+export { DemoAvailability } from './demoAvailability';
+export {
+  BANK_ACCOUNT_REJECT_REASON_CODE,
+  BANK_ACCOUNT_STATUS,
+  BANK_CARD_REJECT_REASON_CODE,
+  DOCUMENT_REJECT_REASON_CODE,
+  isDepositBlockedByKyc,
+  isKycConfirmed,
+  isKycRequiredBeforeDeposit,
+  isKycRequiredBeforeWithdrawal,
+  KYC_REJECT_REASON,
+  KycConfiguration,
+  KycUserStatus,
+  parseKycConfiguration,
+} from './kyc';
+export { useDefaultOtpDeliveryMethod, useOtpDeliveryMethod } from './otpDelivery';
+export {
+  type RemoteAppConfig,
+  readAppConfig,
+  useAppConfig,
+  useCurrency,
+  useIsExchangeEnabled,
+  useIsIndiaInstance,
+} from './useAppConfig';

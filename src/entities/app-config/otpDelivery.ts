@@ -1,0 +1,42 @@
+import { useCallback, useState } from 'react';
+import { OtpDeliveryMethod } from '@/shared/api/federated';
+import { useAppConfig } from './useAppConfig';
+
+type ContactType = 'email' | 'phone';
+/** Nothing lets the server choose. */
+type DeliveryMethod = OtpDeliveryMethod | undefined;
+
+/** Chooser of the channel by which a contact gets its one-time code first. */
+export function useDefaultOtpDeliveryMethod(): (contactType: ContactType) => DeliveryMethod {
+  const messengerFlow = useAppConfig().config?.otpConfiguration?.phone?.messengerFlow === true;
+  // Effects of the code screens depend on it.
+  return useCallback(
+    (contactType) => (contactType === 'phone' && messengerFlow ? OtpDeliveryMethod.Messenger : undefined),
+    [messengerFlow],
+  );
+}
+
+/**
+ * The channel of one screen's codes, which the player may switch.
+ * `send` asks for a code by the given channel and tells whether it went out.
+ */
+export function useOtpDeliveryMethod(
+  contactType: ContactType,
+  send: (method: DeliveryMethod) => Promise<boolean>,
+) {
+  const [switched, setSwitched] = useState<DeliveryMethod>();
+  const initial = useDefaultOtpDeliveryMethod()(contactType);
+  const current = initial && (switched ?? initial);
+
+  return {
+    resend: () => send(current),
+    /** Present while the player has a choice. */
+    delivery: current && {
+      deliveryMethod: current,
+      onSwitch: async (method: OtpDeliveryMethod) => {
+        if (await send(method)) setSwitched(method);
+      },
+    },
+    reset: useCallback(() => setSwitched(undefined), []),
+  };
+}

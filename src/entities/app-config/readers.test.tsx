@@ -1,0 +1,53 @@
+import { serverWrapper } from '@test/server';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useOtpDeliveryMethod } from './otpDelivery';
+import { useAppConfig, useCurrency, useIsExchangeEnabled, useIsIndiaInstance } from './useAppConfig';
+
+/** Draws a reader under a server that gives this configuration, and waits for the answer. */
+async function read<T>(reader: () => T, data: object, success = true) {
+  const wrapper = serverWrapper('federated', { getAppConfig: { success, data } });
+  const view = renderHook(() => ({ value: reader(), loading: useAppConfig().loading }), { wrapper });
+  await waitFor(() => expect(view.result.current.loading).toBe(false));
+  return view;
+}
+
+test.each([
+  [{ ziveExchange: true, country: { iso: 'IN', currency: 'PLN' } }, true, [true, true, 'PLN']],
+  [{ ziveExchange: true, country: { iso: 'IN', currency: 'PLN' } }, false, [false, false, 'INR']],
+  [{ country: { iso: 'RS', currency: null } }, true, [false, false, 'INR']],
+])('a market %j with success %s', async (data, success, expected) => {
+  const view = await read(() => [useIsIndiaInstance(), useIsExchangeEnabled(), useCurrency()], data, success);
+  expect(view.result.current.value).toEqual(expected);
+});
+
+describe('the channel of one-time codes', () => {
+  const messenger = { otpConfiguration: { phone: { messengerFlow: true } } };
+
+  test('a switch holds once a code went out by it, until it is reset', async () => {
+    const send = jest.fn(async (_method?: string) => false);
+    const view = await read(() => useOtpDeliveryMethod('phone', send), messenger);
+    const now = () => view.result.current.value;
+    expect(now().delivery?.deliveryMethod).toBe('MESSENGER');
+
+    await act(async () => now().delivery?.onSwitch('SMS'));
+    expect(now().delivery?.deliveryMethod).toBe('MESSENGER');
+    send.mockResolvedValue(true);
+    await act(async () => now().delivery?.onSwitch('SMS'));
+    expect(now().delivery?.deliveryMethod).toBe('SMS');
+    await now().resend();
+    expect(send).toHaveBeenLastCalledWith('SMS');
+    act(() => now().reset());
+    expect(now().delivery?.deliveryMethod).toBe('MESSENGER');
+  });
+
+  test.each([
+    ['email', messenger],
+    ['phone', {}],
+  ] as const)('there is no choice for an %s under %j', async (contactType, data) => {
+    const send = jest.fn(async () => true);
+    const view = await read(() => useOtpDeliveryMethod(contactType, send), data);
+    expect(view.result.current.value.delivery).toBeUndefined();
+    await view.result.current.value.resend();
+    expect(send).toHaveBeenCalledWith(undefined);
+  });
+});

@@ -1,0 +1,34 @@
+import { NetworkStatus } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { DocumentType } from '@/shared/api/federated';
+import { DEFAULT_CURRENCY } from '@/shared/config';
+import { GetAppConfigDocument } from './api/appConfig.federated';
+import { PaymentsCountry } from './country';
+
+type Answer = DocumentType<typeof GetAppConfigDocument>;
+
+/** What the server switches and sets for this market. */
+export type RemoteAppConfig = NonNullable<NonNullable<Answer['getAppConfig']>['data']>;
+
+/** Data that comes without success is no configuration. */
+export const readAppConfig = (answer: Answer | undefined): RemoteAppConfig | undefined =>
+  (answer?.getAppConfig?.success && answer.getAppConfig.data) || undefined;
+
+/** The one reader of the configuration: all its users share one cached answer and one request. */
+export function useAppConfig() {
+  const { data, error, networkStatus, refetch } = useQuery(GetAppConfigDocument, { errorPolicy: 'all' });
+  return {
+    config: readAppConfig(data),
+    loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.refetch,
+    error,
+    refetch,
+  };
+}
+
+export const useIsIndiaInstance = (): boolean =>
+  useAppConfig().config?.country?.iso === PaymentsCountry.India;
+
+export const useIsExchangeEnabled = (): boolean => useAppConfig().config?.ziveExchange === true;
+
+/** ISO code of the currency that this market plays in. */
+export const useCurrency = (): string => useAppConfig().config?.country?.currency ?? DEFAULT_CURRENCY.isoCode;

@@ -1,0 +1,113 @@
+/** Texts that run inside the hidden page. Values enter them as JSON that cannot end the script it stands in. */
+const literal = (value: unknown): string =>
+  JSON.stringify(value).replace(
+    /[<\u2028\u2029]/g,
+    (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+
+const SEND = `function send(type, fields) {
+  if (!window.ReactNativeWebView) return;
+  window.ReactNativeWebView.postMessage(JSON.stringify(Object.assign({ type: type }, fields)));
+}`;
+
+/** Watches over the bot check's script and tells once whether it can be used. */
+const startUpScript = (testMode: boolean) => `(function () {
+${SEND}
+var startedAt = Date.now();
+var gaveUp = false;
+var sinceStart = function () { return (Date.now() - startedAt) / 1000; };
+var reasonOf = function (error) { return (error && error.message) || 'Unknown'; };
+
+function stopWatching() { clearInterval(check); clearTimeout(limit); }
+function giveUp(reason) {
+  if (gaveUp) return;
+  gaveUp = true;
+  stopWatching();
+  if (${literal(testMode)}) send('DEBUG', { message: '[WebView] ' + reason });
+  send('LOAD_ERROR', { error: 'Failed to load reCAPTCHA script. Please check your internet connection.' });
+}
+function initialise() {
+  if (!window.grecaptcha || !window.grecaptcha.ready) return;
+  var callbackLimit = setTimeout(function () { giveUp('grecaptcha.ready callback timeout'); }, 5000);
+  try {
+    window.grecaptcha.ready(function () {
+      clearTimeout(callbackLimit);
+      if (!window.grecaptcha.execute) return giveUp('reCAPTCHA loaded but not fully initialized');
+      stopWatching();
+      send('READY');
+    });
+  } catch (error) {
+    giveUp('reCAPTCHA initialization failed: ' + reasonOf(error));
+  }
+}
+
+var check = setInterval(function () {
+  if (sinceStart() < 3) return;
+  var captcha = window.grecaptcha;
+  if (!captcha) return giveUp('reCAPTCHA script failed to load after ' + sinceStart() + ' seconds');
+  if (captcha.execute) return;
+  if (!captcha.ready) return giveUp('reCAPTCHA script incomplete - ready function missing');
+  initialise();
+  setTimeout(function () {
+    if (!window.grecaptcha.execute) giveUp('reCAPTCHA script incomplete after ' + sinceStart() + ' seconds');
+  }, 2000);
+}, 200);
+var limit = setTimeout(function () {
+  if (!window.grecaptcha) giveUp('reCAPTCHA script load timeout after 10 seconds');
+  else if (!window.grecaptcha.execute) giveUp('reCAPTCHA script incomplete after 10 seconds');
+}, 10000);
+window.addEventListener('error', function (event) {
+  if (event.target && event.target.tagName === 'SCRIPT') giveUp('Script load error: ' + reasonOf(event));
+  else if (String(event.filename).indexOf('recaptcha') >= 0) giveUp('reCAPTCHA script error: ' + reasonOf(event));
+}, true);
+window.addEventListener('unhandledrejection', function (event) {
+  var reason = String(event.reason);
+  if (/network|fetch/.test(reason)) giveUp('Network error detected: ' + reason);
+});
+
+window.captchaScriptFailed = function () { giveUp('Script onerror fired - failed to load reCAPTCHA'); };
+window.captchaScriptLoaded = function () {
+  stopWatching();
+  if (${literal(testMode)}) send('DEBUG', { message: '[WebView] Script loaded' });
+  setTimeout(initialise, 100);
+};
+})();`;
+
+export const recaptchaPage = (scriptUrl: string, siteKey: string, testMode: boolean) => `<!DOCTYPE html>
+<html>
+<head>
+<meta name="viewport" content="width=device-width, initial-scale=1.0">
+<style>body { margin: 0; padding: 0; background: transparent; }</style>
+</head>
+<body>
+<div id="recaptcha-container"></div>
+<script>${startUpScript(testMode)}</script>
+<script src="${scriptUrl}?render=${encodeURIComponent(siteKey)}"
+  onload="captchaScriptLoaded()" onerror="captchaScriptFailed()"></script>
+</body>
+</html>`;
+
+/** Asks a page that has loaded but not spoken whether it is ready. */
+export const READY_CHECK = `(function () {
+${SEND}
+var captcha = window.grecaptcha;
+if (!captcha) return;
+if (captcha.execute) return send('READY');
+try { captcha.ready(function () { send('READY'); }); } catch (error) {}
+})(); true;`;
+
+export const tokenRequest = (siteKey: string, action: string) => `(function () {
+${SEND}
+function fail(error) { send('ERROR', { error: error }); }
+try {
+  if (!window.grecaptcha || !window.grecaptcha.execute) return fail('reCAPTCHA not ready');
+  window.grecaptcha.execute(${literal(siteKey)}, { action: ${literal(action)} }).then(function (token) {
+    if (token && typeof token === 'string') send('VERIFY', { token: token });
+    else fail('Invalid token received');
+  }, function (error) {
+    fail((error && error.message) || 'reCAPTCHA execution failed');
+  });
+} catch (error) {
+  fail('JavaScript execution error: ' + ((error && error.message) || 'Unknown'));
+}
+})(); true;`;

@@ -1,0 +1,9 @@
+/** "observe": both proofs travel; "enabled": device attestation alone may do; "off": the bot check only. */
+export type AppCheckMode = 'off' | 'observe' | 'enabled';
+
+/** What the server's configuration says about the proof of verified operations. */
+export type RecaptchaConfig = {
+  readonly enabled: boolean;
+  readonly siteKey: string | null;
+  readonly appCheckMode: AppCheckMode;
+};
