@@ -25,6 +25,7 @@ export type BuildConfig = {
   readonly IP_COUNTRY_LOOKUP_URL: string;
   /** The brand's public site, for builds whose endpoints do not tell it. */
   readonly SITE_ORIGIN: string;
+  /** The company that runs the site, with its registration number. */
   readonly LICENCE_HOLDER: string;
   readonly LICENCE_ADDRESS: string;
   readonly LICENCE_NUMBER: string;

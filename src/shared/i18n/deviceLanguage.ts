@@ -1,0 +1,7 @@
+import { device } from '@/shared/platform/device';
+
+/** The device's first preferred locale as a tag (en-US, sr-Latn-RS); a change is seen at the next start. */
+export const deviceLanguage: string = device.preferredLocales()[0] ?? 'en';
+
+/** Its language part alone. */
+export const deviceLanguageShortCode: string = deviceLanguage.split('-', 1)[0] ?? deviceLanguage;

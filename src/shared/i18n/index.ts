@@ -1,0 +1,7 @@
+import './i18nSetup';
+
+export type { TFunction } from 'i18next';
+export { useTranslation } from 'react-i18next';
+export { deviceLanguage, deviceLanguageShortCode } from './deviceLanguage';
+export { legalText } from './legalText';
+export { type TextKey, t } from './translate';

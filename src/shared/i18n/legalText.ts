@@ -1,0 +1,27 @@
+import { AppConfig, getDeeplinkScheme } from '@/shared/config';
+import { t } from './translate';
+
+const UNKNOWN = '\0';
+
+const siteName = (brand: string): string => AppConfig.SITE_ORIGIN.replace(/^https?:\/\//, '') || brand;
+
+/**
+ * A legal text of the menu with the licence holder's details from the build configuration.
+ * A paragraph that needs a detail which the build lacks is left out: half a licence statement claims too much.
+ */
+export function legalText(name: 'indiaLicence' | 'kenyaLicence' | 'info' | 'copyright'): string {
+  const brand = getDeeplinkScheme().toUpperCase();
+  const text = t(`menu:${name}`, {
+    brand,
+    site: siteName(brand),
+    year: new Date().getFullYear(),
+    licenceHolder: AppConfig.LICENCE_HOLDER || UNKNOWN,
+    licenceAddress: AppConfig.LICENCE_ADDRESS || UNKNOWN,
+    licenceNumber: AppConfig.LICENCE_NUMBER || UNKNOWN,
+    licenceAuthority: AppConfig.LICENCE_AUTHORITY || UNKNOWN,
+  });
+  return text
+    .split('\n')
+    .filter((paragraph) => !paragraph.includes(UNKNOWN))
+    .join('\n');
+}
