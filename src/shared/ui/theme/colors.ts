@@ -1,10 +1,16 @@
 import { AppConfig } from '@/shared/config';
 import type { ColorScheme } from './colorScheme';
-import { orvaneColorScheme } from './schemes';
+import { orvaneColorScheme, quenzaColorScheme, rumbo88ColorScheme, tamsicColorScheme } from './schemes';
 
-/** A brand word without a scheme of its own draws with the default brand's colours. */
+/** A brand word without a scheme of its own, Draxa's too, draws with the default brand's colours. */
 export function schemeOf(theme: string): ColorScheme {
   switch (theme) {
+    case 'tamsic':
+      return tamsicColorScheme;
+    case 'rumbo88':
+      return rumbo88ColorScheme;
+    case 'quenza':
+      return quenzaColorScheme;
     default:
       return orvaneColorScheme;
   }
