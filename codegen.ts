@@ -1,30 +1,33 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
 
-const catalogue = (name: string) => ({
+const types = {
+  enumsAsConst: true,
+  strictScalars: true,
+  scalars: { ID: 'string', JSON: 'unknown', Account: 'Record<string, string>' },
+};
+
+/**
+ * Turns the GraphQL texts of the source into typed documents, one catalogue for each endpoint. The text itself,
+ * blanks included, is the key by which `graphql(…)` finds its document: no formatter may touch it.
+ * A text that does not fit its schema fails the run.
+ */
+const catalogue = (name: 'federated' | 'content') => ({
   schema: `schema/${name}.schema.graphql`,
   documents: `src/**/*.${name}.ts`,
   preset: 'client' as const,
   presetConfig: { fragmentMasking: false },
-  config: {
-    enumsAsConst: true,
-    useTypeImports: true,
-    strictScalars: true,
-    arrayInputCoercion: false,
-    scalars: { ID: 'string', JSON: 'unknown', Account: 'Record<string, string>' },
-  },
+  config: { ...types, useTypeImports: true, arrayInputCoercion: false },
 });
+
 /** The types that the sandbox's answers are checked against. */
 const sandbox = (name: string) => ({
   schema: `schema/${name}.schema.graphql`,
   plugins: ['typescript'],
-  config: {
-    enumsAsConst: true,
-    strictScalars: true,
-    scalars: { ID: 'string', JSON: 'unknown', Account: 'Record<string, string>' },
-  },
+  config: types,
 });
 
 const config: CodegenConfig = {
+  silent: true,
   generates: {
     'src/shared/api/federated/generated/': catalogue('federated'),
     'src/shared/api/content/generated/': catalogue('content'),
@@ -32,4 +35,5 @@ const config: CodegenConfig = {
     'sandbox/generated/content.ts': sandbox('content'),
   },
 };
+
 export default config;
