@@ -1,0 +1,48 @@
+import { countMaskSlots, getExpectedPhoneDigitsCount, isUserDigitsPrefixAllowed } from './phoneMask';
+import { validateEmail } from './validateEmail';
+
+/** "auto": recognisably neither an e-mail address nor a phone number. */
+export type ContactKind = 'email' | 'phone' | 'auto';
+
+export function detectInputType(contact: string | undefined): ContactKind {
+  if (!contact) return 'auto';
+  if (contact.includes('@')) return 'email';
+  return /^[0-9]{7,}$/.test(contact.replace(/^\+/, '').replace(/[-()\s]/g, '')) ? 'phone' : 'auto';
+}
+
+export function detectMethod(contact: string, preferred?: string): 'email' | 'phone' {
+  const kind = detectInputType(contact);
+  if (kind !== 'auto') return kind;
+  return preferred === 'email' ? 'email' : 'phone';
+}
+
+/** A contact in the server's form, phones as bare digits, in the form in which a field takes it. */
+export function restoreContactFormat(contact: string | undefined): string {
+  if (!contact) return '';
+  return /^[0-9]+$/.test(contact) ? `+${contact}` : contact;
+}
+
+/** The digits of a phone number without its dial code, which counts as such only behind its "+". */
+export function getNationalDigits(phone: string, dialCode: string): string {
+  const digits = phone.replace(/[^0-9]/g, '');
+  return phone.startsWith(dialCode) ? digits.slice(dialCode.replace(/[^0-9]/g, '').length) : digits;
+}
+
+export type ContactToValidate = {
+  readonly value: string;
+  readonly country: { readonly mask: string; readonly dial_code: string };
+  readonly errorMessages: { readonly required: string; readonly email: string; readonly invalid: string };
+};
+
+/** True, or the message of the first rule that the contact breaks. */
+export function validateEmailOrPhone({ value, country, errorMessages }: ContactToValidate): true | string {
+  if (!value) return errorMessages.required;
+  const kind = detectInputType(value);
+  if (kind === 'email') return validateEmail(value, errorMessages.email) ?? true;
+  if (kind === 'auto') return errorMessages.invalid;
+
+  const userDigits = getNationalDigits(value, country.dial_code);
+  const expected = getExpectedPhoneDigitsCount(userDigits, countMaskSlots(country.mask), country.dial_code);
+  const isValid = isUserDigitsPrefixAllowed(country.dial_code, userDigits) && userDigits.length === expected;
+  return isValid || errorMessages.invalid;
+}

@@ -1,0 +1,1 @@
+export { convertAmount, formatAmountNumber, formatMoney, formatMoneyShort, formatRate } from './formatMoney';

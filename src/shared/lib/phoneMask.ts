@@ -1,0 +1,85 @@
+/**
+ * Phone masks: every "D" is a slot for one digit, every other character stands for itself, and a mask
+ * begins with the dial code ("+254 DDDD DDDDD"). National digits are those after the dial code.
+ */
+export type DynamicPhoneMask = {
+  readonly defaultMask: string;
+  /** For national numbers typed with their leading 0, which takes a slot of its own. */
+  readonly zeroMask: string;
+  readonly expectedDigits: number;
+  readonly expectedDigitsWithZero: number;
+  readonly allowedPrefixes?: readonly string[];
+};
+
+export const DYNAMIC_PHONE_MASKS: ReadonlyMap<string, DynamicPhoneMask> = new Map([
+  [
+    '+254',
+    {
+      defaultMask: '+254 DDDD DDDDD',
+      zeroMask: '+254 DDDD DDDDDD',
+      expectedDigits: 9,
+      expectedDigitsWithZero: 10,
+    },
+  ],
+  [
+    '+234',
+    {
+      defaultMask: '+234 DDD DDD DDDD',
+      zeroMask: '+234 DDD DDDD DDDD',
+      expectedDigits: 10,
+      expectedDigitsWithZero: 11,
+    },
+  ],
+  [
+    '+61',
+    {
+      defaultMask: '+61 D DDDD DDDD',
+      zeroMask: '+61 DD DDDD DDDD',
+      expectedDigits: 9,
+      expectedDigitsWithZero: 10,
+      allowedPrefixes: ['4', '04'],
+    },
+  ],
+]);
+
+export const getDynamicPhoneMask = (dialCode: string): DynamicPhoneMask | undefined =>
+  DYNAMIC_PHONE_MASKS.get(dialCode);
+
+export const getMaskForUserDigits = (entry: DynamicPhoneMask, userDigits: string): string =>
+  userDigits.startsWith('0') ? entry.zeroMask : entry.defaultMask;
+
+export const getExpectedDigitsCount = (entry: DynamicPhoneMask, userDigits: string): number =>
+  userDigits.startsWith('0') ? entry.expectedDigitsWithZero : entry.expectedDigits;
+
+/** How many national digits a complete number has, given those typed so far. */
+export function getExpectedPhoneDigitsCount(
+  userDigits: string,
+  defaultCount: number,
+  dialCode: string,
+): number {
+  const entry = getDynamicPhoneMask(dialCode);
+  return entry ? getExpectedDigitsCount(entry, userDigits) : defaultCount;
+}
+
+/** False when no number of the country begins with these digits; a number still being typed passes. */
+export function isUserDigitsPrefixAllowed(dialCode: string, userDigits: string): boolean {
+  const prefixes = getDynamicPhoneMask(dialCode)?.allowedPrefixes;
+  return (
+    !prefixes || prefixes.some((prefix) => userDigits.startsWith(prefix) || prefix.startsWith(userDigits))
+  );
+}
+
+export const countMaskSlots = (mask: string): number => mask.split('D').length - 1;
+
+/** Lays digits into a mask as far as they reach; a separator shows only once a digit follows it. */
+export function formatPhoneDisplay(digits: string | undefined, mask: string): string {
+  if (!digits) return '';
+  let used = 0;
+  let shown = '';
+  for (const character of mask) {
+    if (character !== 'D') shown += character;
+    else if (used < digits.length) shown += digits[used++];
+    else break;
+  }
+  return shown.replace(/[^0-9]+$/, '');
+}

@@ -1,0 +1,42 @@
+import { countryFlagByIso } from './countries';
+import { countMaskSlots, formatPhoneDisplay, getDynamicPhoneMask, getMaskForUserDigits } from './phoneMask';
+
+/** The server's notation, in which "9" is a digit and "-" parts groups, in ours: to be put behind a dial code. */
+export function formattedMask(serverMask: string): string {
+  const mask = serverMask.replace(/-/g, ' ').replace(/9/g, 'D');
+  return mask.startsWith('(') ? mask : ` ${mask}`;
+}
+
+export type PhoneMaskConfig = {
+  readonly flag: string;
+  readonly mask: string;
+  /** Absent while no country is configured, when `code` is only a guess. */
+  readonly countryCodeDigits: string | undefined;
+  readonly maskUserDigitsLength: number;
+  readonly code: string;
+  readonly maxFormattedPhoneLength: number;
+  readonly getMaskForDigits: (userDigits: string) => string;
+};
+
+type ConfiguredCountry = {
+  readonly code?: string | null;
+  readonly mask?: string | null;
+  readonly iso?: string | null;
+};
+
+/** How phone numbers are written in the country that the server configures. */
+export function phoneMaskConfigOf(country: ConfiguredCountry | null | undefined): PhoneMaskConfig {
+  const code = country?.code || '+91';
+  const dynamicMask = getDynamicPhoneMask(code);
+  const mask = dynamicMask?.zeroMask ?? code + formattedMask(country?.mask ?? '');
+  const maskUserDigitsLength = countMaskSlots(mask);
+  return {
+    flag: countryFlagByIso[country?.iso ?? 'IN'] ?? '',
+    mask,
+    countryCodeDigits: country?.code?.replace(/[^0-9]/g, '') || undefined,
+    maskUserDigitsLength,
+    code,
+    maxFormattedPhoneLength: formatPhoneDisplay('0'.repeat(maskUserDigitsLength), mask).length,
+    getMaskForDigits: (userDigits) => (dynamicMask ? getMaskForUserDigits(dynamicMask, userDigits) : mask),
+  };
+}

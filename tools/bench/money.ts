@@ -1,0 +1,20 @@
+/** Time to format 10,000 amounts: `npx tsx tools/bench/money.ts`. Fails above the limit. */
+import { formatMoney } from '../../src/shared/lib/money';
+
+const AMOUNTS = 10_000;
+const LIMIT_MS = 50;
+const currencies = ['INR', 'KES', 'PLN', 'ARS'];
+
+function measure(): number {
+  const start = performance.now();
+  for (let i = 0; i < AMOUNTS; i++) formatMoney(i * 1234.567, currencies[i % currencies.length]);
+  return performance.now() - start;
+}
+
+const first = measure();
+const fastest = Math.min(...Array.from({ length: 10 }, measure));
+console.log(`${AMOUNTS} amounts: first run ${first.toFixed(1)} ms, fastest ${fastest.toFixed(1)} ms`);
+if (first > LIMIT_MS) {
+  console.error(`The first run takes longer than ${LIMIT_MS} ms`);
+  process.exitCode = 1;
+}
