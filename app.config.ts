@@ -83,6 +83,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [['expo-font', fonts]],
   extra: {
+    applicationId,
     build: {
       THEME: theme,
       IS_KENYA: env.IS_KENYA ?? String(row.country === 'KE'),

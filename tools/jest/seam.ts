@@ -1,5 +1,7 @@
+import type { Clipboard } from '@/shared/platform/clipboard';
 import type { Device } from '@/shared/platform/device/types';
 import type { Breadcrumb, CaptureContext, ErrorReporting } from '@/shared/platform/errorReporting/types';
+import type { Files, Picture } from '@/shared/platform/files/types';
 import type { AppState, Lifecycle } from '@/shared/platform/lifecycle/types';
 import { isRefusedLink, refuse } from '@/shared/platform/links/isRefusedLink';
 import type { Links } from '@/shared/platform/links/types';
@@ -22,6 +24,11 @@ const initialState = () => ({
   /** Links that the application asked the system to open; `canOpen` is false for those in `unopenable`. */
   openedUrls: [] as string[],
   unopenable: new Set<string>(),
+  copied: '',
+  savedPictures: [] as Picture[],
+  sharedFiles: [] as { fileName: string; text: string }[],
+  /** What was asked of web pages through their references: 'reload', 'goBack', or the text of an injected script. */
+  webPageCalls: [] as string[],
   reports: [] as { error: unknown; context?: CaptureContext }[],
   breadcrumbs: [] as Breadcrumb[],
   spans: [] as { name: string; failure?: string; ended: boolean }[],
@@ -54,6 +61,8 @@ type Modules = {
   lifecycle: Lifecycle;
   links: Links;
   errorReporting: ErrorReporting;
+  files: Files;
+  clipboard: Clipboard;
 };
 
 const createModules = (): Modules => ({
@@ -129,6 +138,19 @@ const createModules = (): Modules => ({
           span.ended = true;
         },
       };
+    },
+  },
+
+  files: {
+    download: async (_url, fileName) => `/cache/${fileName}`,
+    sha256: async () => '',
+    savePicture: async (picture) => void state.savedPictures.push(picture),
+    share: async (fileName, text) => void state.sharedFiles.push({ fileName, text }),
+  },
+
+  clipboard: {
+    async write(text) {
+      state.copied = text;
     },
   },
 });

@@ -19,3 +19,7 @@ const { modules } = require('./seam');
 for (const name of Object.keys(modules)) {
   jest.doMock(`@/shared/platform/${name}`, () => ({ [name]: modules[name] }));
 }
+jest.doMock('@/shared/platform/webPage', () => ({ WebPage: require('./components').WebPage }));
+jest.doMock('@/shared/platform/video', () => ({
+  NativeVideoPlayer: require('./components').NativeVideoPlayer,
+}));

@@ -5,7 +5,7 @@ import type { Device } from './types';
 const version = Constants.expoConfig?.version ?? '1.0.0';
 
 export const device: Device = {
-  applicationId: Constants.expoConfig?.android?.package ?? 'web',
+  applicationId: Constants.expoConfig?.extra?.applicationId ?? 'web',
   applicationName: Constants.expoConfig?.name ?? document.title,
   version,
   readableVersion: `${version}.0`,

@@ -1,0 +1,39 @@
+import { shareAsync } from 'expo-sharing';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import { saveToGallery } from './saveToGallery';
+import type { Files } from './types';
+
+const { fs, config } = ReactNativeBlobUtil;
+const cached = (fileName: string) => `${fs.dirs.CacheDir}/${fileName}`;
+const isSecure = (url: string) => /^https:\/\//i.test(url);
+
+export const files: Files = {
+  async download(url, fileName, onProgress) {
+    if (!isSecure(url)) throw new Error('Files are fetched over https only');
+    const path = cached(fileName);
+    await fs.unlink(path).catch(() => undefined);
+    const request = config({ path }).fetch('GET', url);
+    if (onProgress) {
+      request.progress((received, total) => {
+        if (Number(total) > 0) onProgress(Math.min(100, (Number(received) / Number(total)) * 100));
+      });
+    }
+    const { status, redirects } = (await request).info();
+    if (status !== 200 || !(redirects ?? []).every(isSecure)) {
+      await fs.unlink(path).catch(() => undefined);
+      throw new Error(`The file was not served as it should be (status ${status})`);
+    }
+    return path;
+  },
+  sha256: (path) => fs.hash(path, 'sha256'),
+  async savePicture(picture) {
+    const path = cached(picture.fileName);
+    await fs.writeFile(path, picture.base64, 'base64');
+    await saveToGallery(path, picture);
+  },
+  async share(fileName, text) {
+    const path = cached(fileName);
+    await fs.writeFile(path, text, 'utf8');
+    await shareAsync(`file://${path}`);
+  },
+};

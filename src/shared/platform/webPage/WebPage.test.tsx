@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { WebPageProps } from './types';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+const { WebPage } = jest.requireActual<{ WebPage: (props: WebPageProps) => React.JSX.Element }>('./index');
+
+const page = () => screen.getByTestId('page');
+
+test('a page whose process Android has taken away goes on where it was, until the application shows another', async () => {
+  await render(<WebPage testID="page" source={{ uri: 'https://pay.example/1' }} />);
+  await fireEvent(page(), 'navigationStateChange', { url: 'https://pay.example/2', canGoBack: true });
+  await fireEvent(page(), 'renderProcessGone');
+  expect(page().props.source).toEqual({ uri: 'https://pay.example/2' });
+  await screen.rerender(<WebPage testID="page" source={{ uri: 'https://pay.example/3' }} />);
+  expect(page().props.source).toEqual({ uri: 'https://pay.example/3' });
+});
+
+test('the owner decides which addresses load, except for those that run code', async () => {
+  const shouldLoad = jest.fn((url: string) => !url.endsWith('/deposit'));
+  await render(<WebPage testID="page" source={{ html: '' }} shouldLoad={shouldLoad} />);
+  const ask = (url: string) => page().props.onShouldStartLoadWithRequest({ url });
+  expect(['https://x.example/', 'https://x.example/deposit', 'javascript:alert(1)'].map(ask)).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect(shouldLoad).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,53 @@
+/**
+ * What a phone's web view gives a page, for pages in the browser's frame: `ReactNativeWebView.postMessage`, injected
+ * scripts, and word of its addresses, since a frame cannot be asked for those of another origin. It must be the first
+ * script of the page. Inline pages get it by themselves; the sandbox's pages load it; pages of others work without it
+ * and tell nothing.
+ *
+ * The frame's name carries the scripts to inject, because that is all a page can read before its parent answers.
+ */
+export const FRAME_BRIDGE = `(() => {
+  if (parent === window || window.ReactNativeWebView) return;
+  let scripts = {};
+  try { scripts = JSON.parse(window.name) || {}; } catch {}
+  const tell = (event, detail) => parent.postMessage({ webPage: event, ...detail }, '*');
+  const run = (script) => { if (typeof script === 'string') (0, eval)(script); };
+  window.ReactNativeWebView = { postMessage: (data) => tell('message', { data: String(data), url: location.href }) };
+
+  const [entry] = performance.getEntriesByType('navigation');
+  tell('start', { url: location.href, status: entry?.responseStatus || 200 });
+  run(scripts.before);
+  addEventListener('load', () => { run(scripts.after); tell('end', {}); });
+
+  let allowed;
+  const ask = (url, isWindow) => tell('ask', { url: new URL(url, document.baseURI).href, isWindow });
+  window.open = (url) => { if (url) ask(url, true); return null; };
+  addEventListener('click', (event) => {
+    const link = event.target.closest?.('a[href][target]');
+    if (!link || link.target === '_self' || link.download || event.defaultPrevented) return;
+    event.preventDefault();
+    ask(link.href, true);
+  });
+  window.navigation?.addEventListener('navigate', (event) => {
+    const { url, sameDocument } = event.destination;
+    if (sameDocument) return tell('move', { url });
+    if (url === allowed || !event.cancelable || event.formData || event.downloadRequest !== null) return;
+    if (event.navigationType === 'reload' || event.navigationType === 'traverse') return;
+    event.preventDefault();
+    ask(url, false);
+  });
+  addEventListener('message', ({ source, data }) => {
+    if (source !== parent) return;
+    if (data?.webPage === 'load') location.assign((allowed = data.url));
+    if (data?.webPage === 'run') run(data.script);
+    if (data?.webPage === 'back') history.back();
+    if (data?.webPage === 'reload') location.reload();
+  });
+})();`;
+
+/** An inline page with the bridge first and its relative addresses resolved against `baseUrl`. */
+export function bridged(html: string, baseUrl?: string): string {
+  const doctype = /^\s*<!doctype[^>]*>/i.exec(html)?.[0] ?? '';
+  const base = baseUrl ? `<base href="${baseUrl.replaceAll('&', '&amp;').replaceAll('"', '&quot;')}">` : '';
+  return `${doctype}${base}<script>${FRAME_BRIDGE}</script>${html.slice(doctype.length)}`;
+}

@@ -1,0 +1,80 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { WebView } from 'react-native-webview';
+import { isRefusedLink } from '../links/isRefusedLink';
+import type { WebPageProps } from './types';
+
+export function WebPage(props: WebPageProps) {
+  const { source, onMessage, onOpenWindow, onProcessLost, renderError, bounces = true } = props;
+  const view = useRef<WebView>(null);
+  const address = useRef('');
+  // Android cannot use a view again whose process is gone: a new one goes on at the address of the old one.
+  const [lost, setLost] = useState({ times: 0, source, address: '' });
+  const goesOn = 'uri' in source && 'uri' in lost.source && lost.source.uri === source.uri && lost.address;
+
+  useImperativeHandle(props.ref, () => ({
+    injectJavaScript: (script) => view.current?.injectJavaScript(script),
+    reload: () => view.current?.reload(),
+    goBack: () => view.current?.goBack(),
+  }));
+
+  return (
+    <WebView
+      key={lost.times}
+      ref={view}
+      source={goesOn ? { uri: lost.address } : source}
+      testID={props.testID}
+      style={props.style}
+      containerStyle={props.containerStyle}
+      injectedJavaScriptBeforeContentLoaded={props.scriptBeforeLoad}
+      injectedJavaScript={props.scriptAfterLoad}
+      // Our own filter decides: what the list refuses, the library hands to the system unasked.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, isTopFrame = true }) =>
+        !isRefusedLink(url) && (props.shouldLoad?.(url, isTopFrame) ?? true)
+      }
+      setSupportMultipleWindows={!!onOpenWindow}
+      onOpenWindow={onOpenWindow && (({ nativeEvent }) => onOpenWindow(nativeEvent.targetUrl))}
+      onNavigationStateChange={({ url, canGoBack }) => {
+        address.current = url;
+        if (url) props.onNavigate?.({ url, canGoBack });
+      }}
+      // Injected scripts run only in a view that listens.
+      onMessage={
+        onMessage || props.scriptBeforeLoad || props.scriptAfterLoad
+          ? ({ nativeEvent: { data, url } }) => onMessage?.({ data, url })
+          : undefined
+      }
+      onLoadStart={props.onLoadStart}
+      onLoadEnd={props.onLoadEnd}
+      onError={props.onLoadError}
+      onHttpError={({ nativeEvent }) => props.onHttpError?.(nativeEvent.statusCode)}
+      onContentProcessDidTerminate={onProcessLost ?? (() => view.current?.reload())}
+      onRenderProcessGone={
+        onProcessLost ?? (() => setLost({ times: lost.times + 1, source, address: address.current }))
+      }
+      startInLoadingState={!!props.renderLoading}
+      renderLoading={props.renderLoading}
+      renderError={renderError ?? (() => <></>)}
+      bounces={bounces}
+      overScrollMode={bounces ? 'always' : 'never'}
+      showsHorizontalScrollIndicator={props.scrollIndicators}
+      showsVerticalScrollIndicator={props.scrollIndicators}
+      nestedScrollEnabled={props.nestedScroll}
+      textZoom={props.fixedTextSize ? 100 : undefined}
+      allowsInlineMediaPlayback
+      allowsLinkPreview={false}
+      mediaPlaybackRequiresUserAction={!props.mediaWithoutGesture}
+      allowsFullscreenVideo={props.fullscreenVideo}
+      mediaCapturePermissionGrantType={props.mediaCapture ? 'grant' : 'prompt'}
+      paymentRequestEnabled={props.paymentRequest}
+      cacheEnabled={!props.withoutCache}
+      cacheMode={props.withoutCache ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
+      domStorageEnabled
+      thirdPartyCookiesEnabled
+      mixedContentMode="never"
+      webviewDebuggingEnabled={__DEV__}
+    />
+  );
+}
+
+export type { WebPageHandle, WebPageProps, WebPageSource } from './types';
