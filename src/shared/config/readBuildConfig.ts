@@ -19,6 +19,8 @@ export type BuildConfig = {
   readonly IS_KENYA: boolean;
   readonly IS_NIGERIA: boolean;
   readonly THEME: string;
+  /** Script of the bot check that the hidden page loads. */
+  readonly RECAPTCHA_SCRIPT_URL: string;
   /** Key against which script bundles are checked; without it none is installed. */
   readonly OTA_PUBLIC_KEY: string;
   /** Service that answers with the country of the caller's address; without it the build's country is shown. */
@@ -53,6 +55,8 @@ export function readBuildConfig(settings: BuildSettings): BuildConfig {
     IS_KENYA: settings.IS_KENYA === 'true',
     IS_NIGERIA: settings.IS_NIGERIA === 'true',
     THEME: settings.THEME ?? '',
+    RECAPTCHA_SCRIPT_URL:
+      settings.RECAPTCHA_SCRIPT_URL ?? `http://localhost:${SANDBOX_PORT}/recaptcha/api.js`,
     OTA_PUBLIC_KEY: settings.OTA_PUBLIC_KEY ?? '',
     IP_COUNTRY_LOOKUP_URL: settings.IP_COUNTRY_LOOKUP_URL ?? '',
     SITE_ORIGIN: settings.SITE_ORIGIN ?? '',
