@@ -211,3 +211,9 @@ export const MARKETS: Record<CountryCode, Market> = {
 
 export const isCountryCode = (text: string | null | undefined): text is CountryCode =>
   !!text && Object.hasOwn(MARKETS, text);
+
+/** An amount in the sandbox's own units, as the country writes its money. */
+export const formatUnits = ({ locale, currency, unit }: Market, units: number) =>
+  new Intl.NumberFormat(locale, { style: 'currency', currency, maximumFractionDigits: 0 }).format(
+    units * unit,
+  );

@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { contentResolvers } from './content';
 import { clientOf, createContext } from './context';
 import { createEndpoint } from './endpoint';
 import { federatedResolvers } from './federated';
@@ -32,7 +33,7 @@ const session: Handler = (request, response) => {
 
 /** The content endpoint answers at a host "api.", the federated one at "api-v2." or, without names, under "/v2". */
 export function createSandbox(): Server {
-  const content = createEndpoint('content', {});
+  const content = createEndpoint('content', contentResolvers);
   const federated = createEndpoint('federated', federatedResolvers);
 
   const graphql: Handler = (request, response) => {

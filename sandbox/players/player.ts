@@ -8,6 +8,7 @@ import type {
   UserProfileBalance,
 } from '../generated/federated';
 import type { Market } from '../markets';
+import { demoBonuses, type HeldBonus } from './bonuses';
 import { demoHistory } from './history';
 
 export type Standing = 'active' | 'excluded' | 'excluded-for-good' | 'blocked' | 'restricted';
@@ -24,6 +25,9 @@ export type Player = {
   bets: CasinoBet[];
   bankAccounts: BankAccount[];
   bankCards: BankCards[];
+  bonuses: HeldBonus[];
+  /** Newest first. */
+  wheelSpins: { id: string; key: string; position: number; createdAt: string; shown: boolean }[];
 };
 
 export const DEMO_PASSWORD = 'Demo1234';
@@ -63,6 +67,8 @@ export function createPlayer(
     bets: [],
     bankAccounts: [],
     bankCards: [],
+    bonuses: [],
+    wheelSpins: [],
   };
 }
 
@@ -95,13 +101,14 @@ export function createDemoPlayers(market: Market): Player[] {
       kycRejectReason: 'DUPLICATE',
       kycDuplicateAccounts: [{ email: 'pl***@demo.test', phone: null }],
     }),
+    demo('codes', { hasPassword: false }),
   ].map(({ name, change, standing }, index) => {
     const player = createPlayer(
       market,
       {
         id: FIRST_DEMO_ID + index,
         email: `${name}@demo.test`,
-        phone: `${market.dialCode.slice(1)}${market.examplePhone}${index + 1}`,
+        phone: `${market.dialCode.slice(1)}${market.examplePhone}${(index + 1) % 10}`,
         emailConfirmed: true,
         phoneConfirmed: true,
         firstName: market.firstNames[index % market.firstNames.length],
@@ -109,7 +116,7 @@ export function createDemoPlayers(market: Market): Player[] {
         birthdate: '1991-04-17',
         ...change,
       },
-      DEMO_PASSWORD,
+      change.hasPassword === false ? undefined : DEMO_PASSWORD,
     );
     return { ...player, standing, awaitsMigration: name === 'migrated' };
   });
@@ -130,7 +137,7 @@ export function createDemoPlayers(market: Market): Player[] {
       buildingNumber: '12',
       postcode: '40012',
     };
-    Object.assign(main, demoHistory(market));
+    Object.assign(main, demoHistory(market), { bonuses: demoBonuses() });
   }
   return players;
 }

@@ -14,6 +14,20 @@ export type World = {
   sessions: Map<string, Session>;
   /** Codes asked for, by contact. */
   codeRequests: Map<string, number>;
+  payments: Map<string, Payment>;
+  /** Who plays in an open game page. */
+  seats: Map<string, Player>;
+};
+
+/** A payment on its way through the provider's page. */
+export type Payment = {
+  id: string;
+  flow: 'deposit' | 'withdrawal';
+  player: Player;
+  /** Major units of the currency. */
+  amount: number;
+  createdAt: number;
+  pageUrl: string;
 };
 
 export const createWorld = (market: Market): World => ({
@@ -21,6 +35,8 @@ export const createWorld = (market: Market): World => ({
   players: createDemoPlayers(market),
   sessions: new Map(),
   codeRequests: new Map(),
+  payments: new Map(),
+  seats: new Map(),
 });
 
 const ACCESS_SECONDS = 15 * 60;

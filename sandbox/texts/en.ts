@@ -108,7 +108,7 @@ export const en = ({ brand, money }: Say) => ({
       short: `125% up to ${money(1500)} for deposits from ${money(200)}`,
       full: `<p>For those who like it big: 125% up to ${money(1500)}.</p>`,
     },
-    telegram: {
+    birthday: {
       name: 'Birthday surprise',
       short: 'Tell us your birthday and see what happens',
       full: '<p>Fill in your profile: on your birthday a gift is waiting in your account.</p>',
@@ -230,6 +230,7 @@ export const en = ({ brand, money }: Say) => ({
     tag: 'Fastest',
     card: 'Bank card',
     bank: 'Bank transfer',
+    instant: 'Instant transfer',
     mobile: 'Mobile money',
     crypto: 'Crypto wallet',
     byHand: 'Transfer by hand',

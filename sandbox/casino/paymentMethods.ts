@@ -1,0 +1,108 @@
+import type { CountryCode } from '../markets';
+
+export type PaymentKind = 'instant' | 'card' | 'bank' | 'mobile' | 'crypto' | 'byHand';
+
+export type MethodRules = {
+  kind: PaymentKind;
+  /** The second half of the method's name: the client keeps a list of banks for some systems. */
+  system: string;
+  /** What the form asks for beside the amount. */
+  fields: string[];
+  /** Limits in the sandbox's own units. */
+  limits?: [number, number];
+};
+
+const crypto: MethodRules = { kind: 'crypto', system: 'coinlane', fields: [], limits: [20, 20_000] };
+const cryptoOut: MethodRules = { ...crypto, fields: ['cryptoWalletAddress'] };
+const card: MethodRules = { kind: 'card', system: 'cardlane', fields: ['bankCard'] };
+const names = ['firstName', 'lastName'];
+
+export const PAYMENT_METHODS: Record<CountryCode, { deposit: MethodRules[]; withdrawal: MethodRules[] }> = {
+  IN: {
+    deposit: [
+      { kind: 'instant', system: 'swiftlane', fields: [], limits: [3, 1000] },
+      { kind: 'bank', system: 'direpay', fields: ['bank', ...names, 'phone'] },
+      { kind: 'byHand', system: 'direpay', fields: [] },
+      card,
+      crypto,
+    ],
+    withdrawal: [
+      { kind: 'bank', system: 'direpay', fields: ['bankAccount'] },
+      { kind: 'instant', system: 'swiftlane', fields: ['upiId'] },
+      cryptoOut,
+    ],
+  },
+  KE: {
+    deposit: [
+      { kind: 'mobile', system: 'swiftlane', fields: ['phone'], limits: [1, 1500] },
+      { kind: 'bank', system: 'kora mixed', fields: ['bank', 'email'] },
+      crypto,
+    ],
+    withdrawal: [
+      { kind: 'mobile', system: 'swiftlane', fields: ['phone'] },
+      { kind: 'bank', system: 'kora mixed', fields: ['bank', 'accountNumber'] },
+    ],
+  },
+  NG: {
+    deposit: [
+      { kind: 'bank', system: 'vukapay', fields: [...names, 'email'] },
+      { kind: 'mobile', system: 'swiftlane', fields: ['phone', 'mobileOperator'] },
+      card,
+    ],
+    withdrawal: [{ kind: 'bank', system: 'vukapay', fields: ['bank', 'accountNumber', 'holderName'] }],
+  },
+  AU: {
+    deposit: [
+      {
+        kind: 'card',
+        system: 'cardlane',
+        fields: [...names, 'dateOfBirth', 'street', 'city', 'state', 'postcode'],
+      },
+      { kind: 'instant', system: 'swiftlane', fields: names },
+      crypto,
+    ],
+    withdrawal: [{ kind: 'bank', system: 'swiftlane', fields: [...names, 'accountNumber'] }, cryptoOut],
+  },
+  PL: {
+    deposit: [{ kind: 'instant', system: 'interkassa plmixed', fields: ['bank', 'email'] }, card, crypto],
+    withdrawal: [{ kind: 'bank', system: 'swiftlane', fields: ['iban', 'holderName'] }, cryptoOut],
+  },
+  AR: {
+    deposit: [
+      { kind: 'bank', system: 'smartfastpayarsmix', fields: ['bank', ...names, 'playerIdentity'] },
+      { kind: 'instant', system: 'swiftlane', fields: ['email'] },
+      card,
+    ],
+    withdrawal: [
+      { kind: 'bank', system: 'smartfastpayarsmix', fields: ['cbuCvu', 'playerIdentity', ...names] },
+    ],
+  },
+  CO: {
+    deposit: [
+      { kind: 'bank', system: 'smartfastpaycpmix', fields: ['bank', 'playerIdentity', 'phone'] },
+      { kind: 'mobile', system: 'swiftlane', fields: ['phone'] },
+      card,
+    ],
+    withdrawal: [
+      {
+        kind: 'bank',
+        system: 'smartfastpaycpmix',
+        fields: ['bank', 'accountType', 'accountNumber', 'playerIdentity'],
+      },
+    ],
+  },
+  RS: {
+    deposit: [
+      { kind: 'card', system: 'cardlane', fields: ['bankCard'] },
+      {
+        kind: 'instant',
+        system: 'swiftlane',
+        fields: [...names, 'dateOfBirth', 'city', 'street', 'postcode'],
+      },
+    ],
+    withdrawal: [
+      { kind: 'bank', system: 'swiftlane', fields: ['verifiedAccountNumber'] },
+      { kind: 'card', system: 'zintaro', fields: ['bankCard'] },
+    ],
+  },
+};

@@ -1,0 +1,117 @@
+import type { Context } from '../context';
+import type { Resolvers } from '../endpoint';
+import type { Query } from '../generated/content';
+import { type IconName, iconMarkup } from '../pictures/icons';
+import { textsOf } from '../texts';
+
+type Audience = 'ALL' | 'LOGGED_IN' | 'NOT_LOGGED_IN';
+
+function tabBar(context: Context) {
+  const { navigation } = textsOf(context);
+  const tab = (id: string, name: string, icon: IconName, deeplink: string, more = {}) => ({
+    id,
+    name,
+    icon: iconMarkup(icon),
+    deeplink,
+    type: 'PAGE',
+    enabled: true,
+    displayFor: 'ALL' satisfies Audience,
+    showAvailableBonusCount: false,
+    ...more,
+  });
+  return [
+    tab('home', navigation.home, 'home', '/'),
+    tab('casino', navigation.casino, 'casino', '/casino'),
+    tab('sport', navigation.sport, 'sport', '/sport', { enabled: context.market.sportsbook }),
+    tab('exchange', navigation.exchange, 'exchange', '/exchange'),
+    tab('promo', navigation.promo, 'promo', '/promo', { showAvailableBonusCount: true }),
+    tab('menu', navigation.menu, 'menu', '', { type: 'MENU' }),
+  ];
+}
+
+/** Menu rows open their links as they stand, so these carry the scheme of the brand. */
+function sideMenu(context: Context) {
+  const { navigation, categories, wheel, banners } = textsOf(context);
+  const { brand, address, market } = context;
+  const entry = (id: string, type: string, more: Record<string, unknown>) => ({
+    id,
+    type,
+    enabled: true,
+    devices: ['ALL'],
+    mobileOS: 'ALL',
+    displayFor: 'ALL' satisfies Audience,
+    ...more,
+  });
+  const icon = (name: IconName) => address(`/pictures/icon/${name}.svg`);
+  const page = (id: string, name: string, picture: IconName, path: string, more = {}) =>
+    entry(id, 'PAGE', { name, icon: icon(picture), deeplink: `${brand}://${path}`, ...more });
+
+  return [
+    entry('wheel', 'WHEEL', {
+      icon: address('/pictures/menu/wheel.png?w=180'),
+      wheelTitle: wheel.name,
+      wheelText: wheel.invitation,
+      gradientStartColor: '#3a1a8a',
+      gradientEndColor: '#8a2be2',
+      titleColor: '#ffffff',
+      textColor: '#e4d8ff',
+    }),
+    page('promo', navigation.promo, 'promo', 'promo'),
+    page('vip', navigation.vip, 'crown', 'page/vip', { annotation: navigation.vipNote }),
+    page('tournaments', navigation.tournaments, 'trophy', 'page/tournaments'),
+    entry('play', 'DIVIDER', { name: navigation.play }),
+    entry('casino', 'PAGE_TREE', {
+      name: navigation.casino,
+      icon: icon('casino'),
+      items: (['popular', 'slots', 'jackpots', 'instant', 'table'] as const).map((slug) =>
+        page(`casino-${slug}`, categories[slug], slug, `casino/category/${slug}`),
+      ),
+    }),
+    page('live', navigation.live, 'live', 'casino/live'),
+    page('sport', navigation.sport, 'sport', 'sport', { enabled: market.sportsbook }),
+    page('exchange', navigation.exchange, 'exchange', 'exchange'),
+    entry('club', 'BANNER', {
+      bannerTitle: banners.vip.title,
+      bannerText: banners.vip.text,
+      icon: address('/pictures/menu/vip.png?w=240'),
+      deeplink: `${brand}://page/vip`,
+      gradientStartColor: '#6a3d00',
+      gradientEndColor: '#d89a2b',
+      titleColor: '#fff3d6',
+      textColor: '#ffffff',
+    }),
+    entry('more', 'DIVIDER', { name: navigation.more }),
+    page('help', navigation.help, 'help', 'menu/helpCenter', { annotation: navigation.helpNote }),
+    page('terms', navigation.terms, 'terms', 'page/terms'),
+    entry('support', 'SUPPORT', { name: navigation.support }),
+  ];
+}
+
+export const navigationQueries = {
+  tabBarSettings: (_args, context) => ({ tabBar: JSON.stringify(tabBar(context)) }),
+  sideMenuSettings: (_args, context) => ({ sideMenu: JSON.stringify(sideMenu(context)) }),
+  helpCenter: (_args, context) => {
+    const { title, sections } = textsOf(context).help;
+    return {
+      helpCenter: {
+        id: 'help',
+        pageTitle: title,
+        sections: sections.map((section, sort) => ({
+          id: `help${section.route}`,
+          sort,
+          sectionTitle: section.title,
+          icon: null,
+          route: section.route,
+          enabled: true,
+          subsections: section.items.map(([question, answer], index) => ({
+            id: `help${section.route}/${index}`,
+            sort: index,
+            title: question,
+            content: answer,
+            enabled: true,
+          })),
+        })),
+      },
+    };
+  },
+} satisfies Partial<Resolvers<Query>>;

@@ -1,0 +1,40 @@
+import type { Resolvers } from '../endpoint';
+import type { Query, QueryGetPaymentGuideArgs } from '../generated/content';
+import { textsOf } from '../texts';
+
+export const paymentQueries = {
+  paymentFormConfig: (_args, context) => {
+    const { payments } = textsOf(context);
+    const preset = [10, 25, 50].map((units) => units * context.market.unit);
+    return {
+      config: {
+        deposit: {
+          amountPreset: preset,
+          defaultAmount: preset[1],
+          additionalInfo: payments.depositNote,
+          additionalInfoColor: '#8f8ba6',
+          termsAndConditions: context.market.fullResponsibleGaming ? payments.terms : '',
+        },
+        withdrawal: {
+          amountPreset: preset,
+          defaultAmount: null,
+          additionalInfo: payments.withdrawalNote,
+          additionalInfoColor: '#8f8ba6',
+          termsAndConditions: '',
+        },
+      },
+    };
+  },
+  getPaymentGuide: ({ id }: QueryGetPaymentGuideArgs, context) => {
+    const { payments } = textsOf(context);
+    return {
+      paymentGuide: {
+        id,
+        title: payments.card,
+        textGuide: payments.guide,
+        videoGuide: null,
+        previewImage: { url: context.address('/pictures/banner/cashback.png?w=600') },
+      },
+    };
+  },
+} satisfies Partial<Resolvers<Query>>;

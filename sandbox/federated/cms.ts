@@ -1,0 +1,173 @@
+import { CATEGORIES, type CategorySlug, TABS } from '../casino/categories';
+import { GAMES } from '../casino/games';
+import { ACTION_NAMES, CARD_NAMES, LOBBY_BANNERS, MAIN_BANNERS } from '../content/home';
+import type { Context } from '../context';
+import type { Resolvers } from '../endpoint';
+import type {
+  CmsPage,
+  CmsSection,
+  Query,
+  QueryCmsPageArgs,
+  QuerySectionTabsArgs,
+  QueryTopWinnersArgs,
+  QueryWinnersTableArgs,
+} from '../generated/federated';
+import { Dice } from '../random';
+import { textsOf } from '../texts';
+import { gameIcon } from './games';
+
+type Section = Partial<CmsSection> & { type: string };
+
+const categoryIds = (...slugs: CategorySlug[]) =>
+  CATEGORIES.filter(({ slug }) => slugs.includes(slug)).map(({ id }) => id);
+
+function homeSections(context: Context): Section[] {
+  const { cards, faq, winners } = textsOf(context);
+  return [
+    { type: 'ticker' },
+    { type: 'banners', bannerIds: MAIN_BANNERS.map((name) => `banner-${name}`) },
+    { type: 'qabs', qabIds: ACTION_NAMES.map((name) => `action-${name}`) },
+    { type: 'mini-bonuses' },
+    { type: 'category', categoryIds: categoryIds('popular'), categoryDisplayMethod: '2' },
+    { type: 'top-events' },
+    { type: 'category', categoryIds: categoryIds('new', 'live'), categoryDisplayMethod: '1' },
+    {
+      type: 'cards',
+      cardIds: CARD_NAMES.map((name) => `card-${name}`),
+      cardType: 'template1',
+      title: cards.title,
+    },
+    { type: 'providers' },
+    { type: 'category', categoryIds: categoryIds('jackpots', 'instant'), categoryDisplayMethod: '1' },
+    { type: 'bonuses' },
+    {
+      type: 'top-winners',
+      categoryIds: [],
+      displayMode: 'table',
+      updateInterval: 15,
+      topWinnersTitle: winners.title,
+      topWinnersTable: 'NOW_WIN',
+      customTableNames: { nowWin: winners.now, bestOdds: winners.odds, topWinners: winners.top },
+    },
+    {
+      type: 'faq',
+      faq: {
+        blockTitle: faq.title,
+        buttonText: faq.button,
+        mobileLink: '/help-center',
+        questions: faq.questions.map(([questionTitle, answer], index) => ({
+          id: `question-${index}`,
+          questionTitle,
+          answer,
+        })),
+      },
+    },
+  ];
+}
+
+function lobbySections(context: Context): Section[] {
+  return [
+    { type: 'banners', bannerIds: LOBBY_BANNERS.map((name) => `banner-${name}`) },
+    { type: 'tabs', tabIds: TABS.map(({ id }) => id), showFavorites: true, favoritesPosition: 2 },
+    { type: 'providers' },
+    {
+      type: 'top-winners',
+      categoryIds: categoryIds('slots'),
+      displayMode: 'slider',
+      topWinnersTitle: textsOf(context).winners.title,
+      topWinnersTable: 'TOP_WINNERS',
+    },
+  ];
+}
+
+const EMPTY_SECTION = {
+  bannerIds: [],
+  qabIds: [],
+  categoryIds: [],
+  cardIds: [],
+  tabIds: [],
+} satisfies Partial<CmsSection>;
+
+function cmsPage(route: string, context: Context): CmsPage | null {
+  const { pages, navigation } = textsOf(context);
+  const build = (name: string, sections: Section[]): CmsPage => ({
+    id: `page${route}`,
+    name,
+    route,
+    showMoreGames: route === '/games',
+    sections: sections.map((section, sort) => ({
+      id: `${route}#${sort}`,
+      sort,
+      ...EMPTY_SECTION,
+      ...section,
+    })),
+  });
+  if (route === '/') return build(navigation.home, homeSections(context));
+  if (route === '/games') return build(navigation.casino, lobbySections(context));
+  const page = Object.entries(pages).find(([name]) => route === `/${name}`)?.[1];
+  return page ? build(page[0], [{ type: 'mobile-app-custom-block', content: page[1] }]) : null;
+}
+
+/** The winners change every quarter of a minute, but not between two looks at the same moment. */
+function winners(
+  count: number,
+  slugs: readonly (string | null)[] | null | undefined,
+  seed: string,
+  context: Context,
+) {
+  const moment = Math.floor(Date.now() / 15_000);
+  const wanted = CATEGORIES.filter(({ slug }) => slugs?.includes(slug)).flatMap(({ games }) => games);
+  const games = wanted.length > 0 ? wanted : GAMES.slice(0, 120);
+  const { unit, dialCode } = context.market;
+  return Array.from({ length: count }, (_, index) => {
+    const dice = new Dice(`${seed}${moment - index}`);
+    const game = dice.pick(games);
+    const bet = dice.pick([0.2, 0.5, 1, 2, 5, 10]) * unit;
+    const coefficient = Math.round(dice.between(1.2, 12) ** 2 * 10) / 10;
+    return {
+      id: `${moment - index}-${seed}`,
+      name: game.name,
+      slug: game.slug,
+      icon: gameIcon(game, context),
+      providerIcon: null,
+      bet,
+      coefficient,
+      winnings: bet * coefficient,
+      phone: `${dialCode}*****${dice.whole(1000, 9999)}`,
+      time: new Date((moment - index) * 15_000).toISOString(),
+    };
+  });
+}
+
+export const cmsQueries = {
+  cmsPage: ({ route }: QueryCmsPageArgs, context) => cmsPage(route, context),
+  sectionTabs: ({ ids }: QuerySectionTabsArgs, context) =>
+    TABS.filter(({ id }) => ids.includes(id)).map(({ id, slug, categories }) => ({
+      id,
+      slug,
+      title: textsOf(context).categories[slug],
+      iconUrl: context.address(`/pictures/category/${slug}.svg`),
+      enabled: true,
+      categories: categoryIds(...categories).map((categoryId, index) => ({
+        categoryId,
+        displayMethod: categories.length === 1 ? 3 : index === 0 ? 2 : 1,
+      })),
+    })),
+
+  topWinners: ({ input }: QueryTopWinnersArgs, context) => ({
+    currency: context.market.currency,
+    items: winners(input?.limit ?? 30, input?.categorySlugs, 'pane', context).map(
+      ({ winnings, bet, coefficient, ...winner }) => ({
+        ...winner,
+        amount: winnings,
+        isBigWin: coefficient > 60,
+      }),
+    ),
+  }),
+  winnersTable: ({ input }: QueryWinnersTableArgs, context) => {
+    const rows = winners(input.limit ?? 10, input.categorySlugs, input.mode, context);
+    if (input.mode === 'BEST_ODDS') rows.sort((a, b) => b.coefficient - a.coefficient);
+    if (input.mode === 'TOP_WINNERS') rows.sort((a, b) => b.winnings - a.winnings);
+    return { currency: context.market.currency, items: rows };
+  },
+} satisfies Partial<Resolvers<Query>>;

@@ -1,0 +1,238 @@
+import { type MethodRules, PAYMENT_METHODS } from '../casino/paymentMethods';
+import type { Context } from '../context';
+import type { Resolvers } from '../endpoint';
+import { failure } from '../errors';
+import type {
+  Mutation,
+  MutationCancelWithdrawalArgs,
+  MutationCreateDepositArgs,
+  MutationCreateDepositAsyncArgs,
+  MutationCreateWithdrawalArgs,
+  PaymentMethod,
+  Query,
+  QueryGetCasinoBetsArgs,
+  QueryGetFinTransactionsArgs,
+  QueryGetTransactionArgs,
+  QueryGetWithdrawalsArgs,
+  WithdrawalStatus,
+} from '../generated/federated';
+import { transaction } from '../players/history';
+import { textsOf } from '../texts';
+
+const methodId = (flow: string, { kind, system }: MethodRules) =>
+  `${flow}-${kind}-${system}`.replaceAll(' ', '-');
+
+function paymentMethods(flow: 'deposit' | 'withdrawal', context: Context): PaymentMethod[] {
+  const { payments } = textsOf(context);
+  const { market } = context;
+  return PAYMENT_METHODS[market.iso][flow].map((rules, index) => {
+    const { kind, system, fields, limits = [10, 5000] } = rules;
+    const isByHand = kind === 'byHand';
+    return {
+      id: methodId(flow, rules),
+      backofficeId: methodId(flow, rules),
+      name: `${kind}_${system}`,
+      title: payments[kind],
+      type: kind,
+      paymentSystem: system,
+      logo: context.address(`/pictures/payment/${kind}.svg`),
+      simpleFields: fields,
+      tag: index === 0 ? payments.tag : null,
+      mobileGradient: index === 0 ? { colors: ['#2bb673', '#1f9ce4'], locations: [0, 1] } : null,
+      minLimit: limits[0] * market.unit,
+      maxLimit: limits[1] * market.unit,
+      subType: isByHand ? 'manual' : null,
+      waitRedirect: !isByHand,
+      manualDetails: isByHand
+        ? {
+            accountNumber: '9988 7766 5544',
+            ifsc: 'DEMO0001234',
+            bankName: 'Bank of the Sandbox',
+            holderName: 'Demo Payments',
+            upiId: 'demo@sandbox',
+            qrCode: context.address('/pictures/qr.png'),
+          }
+        : null,
+      paymentGuideId: index < 2 ? `guide-${kind}` : null,
+      cards: fields.includes('bankCard')
+        ? (context.visitor()?.bankCards ?? []).map(({ maskedPan }) => ({ maskedCard: maskedPan }))
+        : [],
+      content: null,
+      conversionRate: kind === 'crypto' ? { rate: 0.000_012 / market.unit, targetCurrency: 'BTC' } : null,
+    };
+  });
+}
+
+/** A page of a list, numbered from 1, with the number of the next one while there is one. */
+function pageOf<T>(items: T[], { page, pageSize }: { page?: number | null; pageSize?: number | null }) {
+  const number = page ?? 1;
+  const size = pageSize ?? 10;
+  const pageCount = Math.ceil(items.length / size);
+  return {
+    items: items.slice((number - 1) * size, number * size),
+    page: number,
+    pageSize: size,
+    pageCount,
+    nextPage: number < pageCount ? number + 1 : null,
+  };
+}
+
+/** Both bounds are the beginning of a day; the last day counts whole. */
+const between = (from: string | null | undefined, to: string | null | undefined) => {
+  const start = from ? Date.parse(from) : 0;
+  const end = to ? Date.parse(to) + 24 * 3600 * 1000 : Number.POSITIVE_INFINITY;
+  return ({ createdAt }: { createdAt?: string | null }) => {
+    const time = Date.parse(createdAt ?? '');
+    return time >= start && time < end;
+  };
+};
+
+export const paymentQueries = {
+  getDepositPaymentMethods: (_args, context) => ({ items: paymentMethods('deposit', context) }),
+  getWithdrawalPaymentMethods: (_args, context) => ({ items: paymentMethods('withdrawal', context) }),
+
+  getTransaction: ({ input }: QueryGetTransactionArgs, { world }) => {
+    const payment = input && world.payments.get(input.id);
+    if (!payment) throw failure('paymentGateway.errors.tx_not_found');
+    // The provider takes a moment to answer.
+    const isReady = Date.now() - payment.createdAt > 1000;
+    return {
+      transaction: {
+        id: payment.id,
+        status: isReady ? 'created' : 'pending',
+        redirectUrl: isReady ? payment.pageUrl : null,
+      },
+    };
+  },
+  checkActiveManualDeposit: (_args, context) => ({
+    success: !context.player().transactions.some(({ type, status, paymentMethod }) => {
+      return type === 'DEPOSIT' && status === 'PENDING' && paymentMethod === 'byHand';
+    }),
+  }),
+  getUserFinancialStatus: (_args, context) => ({
+    firstTimeDeposit: !context
+      .player()
+      .transactions.some(({ type, status }) => type === 'DEPOSIT' && status === 'APPROVED'),
+  }),
+
+  balance: (_args, context) => {
+    context.player();
+    return { remainingFreeWithdrawals: 1, feePercentage: 5, freeWithdrawalsPerDay: 2 };
+  },
+  getWithdrawalsCount: (_args, context) => ({
+    count: pendingWithdrawals(context).reduce((sum, { amount }) => sum + (amount ?? 0), 0),
+  }),
+  getCancellableWithdrawals: (_args, context) => {
+    const pending = pendingWithdrawals(context);
+    return {
+      count: pending.length,
+      totalAmount: pending.reduce((sum, { amount }) => sum + (amount ?? 0), 0),
+      currency: context.market.currency,
+    };
+  },
+  getWithdrawals: ({ input }: QueryGetWithdrawalsArgs, context) => {
+    const { user, transactions } = context.player();
+    const page = pageOf(
+      transactions.filter(
+        ({ type, status }) =>
+          type === 'WITHDRAWAL' && (!input.statuses || input.statuses.includes(status ?? '')),
+      ),
+      input,
+    );
+    return {
+      ...page,
+      items: page.items.map(({ withdrawalId, amount, paymentMethod, status, createdAt }) => ({
+        id: withdrawalId ?? '',
+        userId: user.id,
+        amount,
+        paymentMethod,
+        status: status as WithdrawalStatus,
+        createdAt,
+        updatedAt: createdAt,
+      })),
+    };
+  },
+  getFinTransactions: ({ input }: QueryGetFinTransactionsArgs, context) =>
+    pageOf(
+      context
+        .player()
+        .transactions.filter(between(input.from, input.to))
+        .filter(({ type }) => !input.transactionType || type === input.transactionType)
+        .filter(({ status }) => !input.statuses || input.statuses.includes(status ?? '')),
+      input,
+    ),
+  getCasinoBets: ({ input }: QueryGetCasinoBetsArgs, context) =>
+    pageOf(
+      context
+        .player()
+        .bets.filter(between(input.startDate, input.endDate))
+        .filter(({ winAmount }) => !input.onlyWin || !!winAmount),
+      input,
+    ),
+} satisfies Partial<Resolvers<Query>>;
+
+const pendingWithdrawals = (context: Context) =>
+  context.player().transactions.filter(({ type, status }) => type === 'WITHDRAWAL' && status === 'PENDING');
+
+export const paymentMutations = {
+  createDepositAsync: ({ input }: MutationCreateDepositAsyncArgs, context) => {
+    const id = String(context.world.payments.size + 700_001);
+    context.world.payments.set(id, {
+      id,
+      flow: 'deposit',
+      player: context.player(),
+      amount: input.amount / 100,
+      createdAt: Date.now(),
+      pageUrl: context.page('/pay', { id }, 'pay'),
+    });
+    return { transactionId: id };
+  },
+  createDeposit: ({ input }: MutationCreateDepositArgs, context) => {
+    const player = context.player();
+    if (context.holds('deposit-fails')) throw failure('paymentGateway.errors.invalid_external_id');
+    const id = String(600_001 + player.transactions.length);
+    const units = input.amount / 100 / context.market.unit;
+    player.transactions.unshift(
+      transaction(context.market, { type: 'DEPOSIT', status: 'PENDING', units, paymentMethod: 'byHand' }, id),
+    );
+    return { transactionId: id, externalId: input.externalId, redirectUrl: null };
+  },
+
+  createWithdrawal: ({ input }: MutationCreateWithdrawalArgs, context) => {
+    const { transactions, user } = context.player();
+    const amount = input.amount / 100;
+    const { balance } = user;
+    if (!transactions.some(({ type, status }) => type === 'DEPOSIT' && status === 'APPROVED')) {
+      throw failure('wallet.errors.no_successful_deposits');
+    }
+    if (amount > (balance.amount ?? 0) - (balance.lockedAmount ?? 0))
+      throw failure('wallet.errors.wrong_amount');
+    const id = String(88_100 + transactions.length);
+    const units = amount / context.market.unit;
+    transactions.unshift(
+      transaction(
+        context.market,
+        {
+          type: 'WITHDRAWAL',
+          status: 'PENDING',
+          units,
+          paymentMethod: input.paymentMethodTitle ?? '',
+          withdrawalId: id,
+        },
+        `w${id}`,
+      ),
+    );
+    balance.lockedAmount = (balance.lockedAmount ?? 0) + amount;
+    return { success: true, withdrawal: { id, redirectUrl: null } };
+  },
+  cancelWithdrawal: ({ withdrawalId }: MutationCancelWithdrawalArgs, context) => {
+    const found = pendingWithdrawals(context).find(
+      (request) => Number(request.withdrawalId) === withdrawalId,
+    );
+    if (!found) throw failure('wallet.errors.can_not_cancel_withdrawal');
+    found.status = 'CANCELLED_BY_USER';
+    const { balance } = context.player().user;
+    balance.lockedAmount = Math.max(0, (balance.lockedAmount ?? 0) - (found.amount ?? 0));
+    return { success: true };
+  },
+} satisfies Partial<Resolvers<Mutation>>;

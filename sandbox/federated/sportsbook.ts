@@ -1,0 +1,30 @@
+import type { Context } from '../context';
+import type { Resolvers } from '../endpoint';
+import type {
+  Query,
+  QueryGetGuestSportsbookUrlArgs,
+  QueryGetSportsbookSessionArgs,
+} from '../generated/federated';
+
+const SESSION_MS = 30 * 60 * 1000;
+
+const sportsbook = (query: Record<string, string>, context: Context) =>
+  context.page('/sportsbook', query, 'sportsbook');
+
+export const sportsbookQueries = {
+  getSportsbookSession: ({ language, currency }: QueryGetSportsbookSessionArgs, context) => {
+    const { user } = context.player();
+    return {
+      iframeUrl: sportsbook({ language, currency, player: String(user.id) }, context),
+      sessionExpiry: new Date(Date.now() + SESSION_MS).toISOString(),
+      currency,
+      language,
+      needsRefresh: false,
+    };
+  },
+  getGuestSportsbookUrl: ({ language }: QueryGetGuestSportsbookUrlArgs, context) => ({
+    iframeUrl: sportsbook({ language }, context),
+    language,
+    isGuest: true,
+  }),
+} satisfies Partial<Resolvers<Query>>;
