@@ -1,10 +1,23 @@
-import { Text, View } from 'react-native';
-import { AppConfig } from '@/shared/config';
+import { type ComponentType, useEffect, useState } from 'react';
+import { links } from '@/shared/platform/links';
+
+/** The gallery opens instead of the application at its own links, in development builds only. */
+const galleryOf = (url: string | null) =>
+  __DEV__ ? /^\w+:\/\/gallery(?:\/([\w-]+))?/.exec(url ?? '') : null;
 
 export function App() {
-  return (
-    <View>
-      <Text>{AppConfig.THEME || 'orvane'}</Text>
-    </View>
-  );
+  const [url, setUrl] = useState<string | null>();
+
+  useEffect(() => {
+    links.initialUrl().then(setUrl, () => setUrl(null));
+    return links.subscribe(setUrl);
+  }, []);
+
+  if (url === undefined) return null;
+  const gallery = galleryOf(url);
+  if (gallery) {
+    const { Gallery } = require('@/features/gallery') as { Gallery: ComponentType<{ section?: string }> };
+    return <Gallery section={gallery[1]} />;
+  }
+  return null;
 }

@@ -1,0 +1,109 @@
+/** @jest-environment node */
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+
+/** Each guard of `npm test` must be able to fail: every case here is a fault that its tool has to name. */
+const root = join(__dirname, '../..');
+const bin = (name: string) => join(root, 'node_modules/.bin', name);
+
+let house: string;
+
+beforeEach(() => {
+  house = mkdtempSync(join(tmpdir(), 'guards-'));
+  for (const file of [
+    'biome.json',
+    '.dependency-cruiser.cjs',
+    'tsconfig.json',
+    'codegen.ts',
+    'schema',
+    'package.json',
+  ]) {
+    cpSync(join(root, file), join(house, file), { recursive: true });
+  }
+  symlinkSync(join(root, 'node_modules'), join(house, 'node_modules'));
+});
+
+afterEach(() => rmSync(house, { recursive: true, force: true }));
+
+function write(files: Record<string, string>) {
+  for (const [path, text] of Object.entries(files)) {
+    mkdirSync(dirname(join(house, path)), { recursive: true });
+    writeFileSync(join(house, path), text);
+  }
+}
+
+function run(command: string, ...args: string[]) {
+  // Under NODE_ENV=test some tools keep quiet about what they found.
+  const env = { ...process.env, NODE_ENV: 'development' as const };
+  const { status, stdout, stderr } = spawnSync(bin(command), args, { cwd: house, encoding: 'utf8', env });
+  return { status, output: stdout + stderr };
+}
+
+test.each([
+  [
+    'an import cycle',
+    'no-cycle',
+    {
+      'src/shared/lib/a.ts': "import { b } from './b';\nexport const a = () => b;\n",
+      'src/shared/lib/b.ts': "import { a } from './a';\nexport const b = () => a;\n",
+    },
+  ],
+  [
+    'shared code that imports an entity',
+    'shared-imports-shared',
+    {
+      'src/entities/x/index.ts': 'export const x = 1;\n',
+      'src/shared/lib/a.ts': "export { x } from '@/entities/x';\n",
+    },
+  ],
+  [
+    'a way past an index',
+    'feature-through-index-of-neighbour',
+    {
+      'src/features/x/inner.ts': 'export const x = 1;\n',
+      'src/features/y/index.ts': "export { x } from '../x/inner';\n",
+    },
+  ],
+  [
+    'a browser file that looks up',
+    'entities-import-down',
+    {
+      'src/features/x/index.ts': 'export const x = 1;\n',
+      'src/entities/y/y.web.ts': "export { x } from '@/features/x';\n",
+    },
+  ],
+  [
+    'a device library above the seam',
+    'native-libraries-behind-the-seam',
+    {
+      'src/entities/y/index.ts': "export { createMMKV } from 'react-native-mmkv';\n",
+    },
+  ],
+])('the layer check names %s', (_, rule, files) => {
+  write(files);
+  const { status, output } = run('depcruise', 'src', '--config', '.dependency-cruiser.cjs');
+  expect(output).toContain(rule);
+  expect(status).not.toBe(0);
+});
+
+test('the linter refuses an index that re-exports everything', () => {
+  write({
+    'src/shared/lib/index.ts': "export * from './a';\n",
+    'src/shared/lib/a.ts': 'export const a = 1;\n',
+  });
+  const { status, output } = run('biome', 'lint', '--vcs-enabled=false', 'src');
+  expect(output).toContain('noReExportAll');
+  expect(status).not.toBe(0);
+});
+
+test('code generation refuses an operation that does not fit the schema', () => {
+  write({
+    'src/entities/x/api/x.federated.ts':
+      "import { graphql } from '@/shared/api/federated';\nexport const X = graphql(`\n  query X @federated {\n    noSuchField\n  }\n`);\n",
+  });
+  const { status, output } = run('graphql-codegen', '--config', 'codegen.ts');
+  expect(output).toContain('noSuchField');
+  expect(status).not.toBe(0);
+});

@@ -1,0 +1,87 @@
+import { mkdirSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { parseArgs } from 'node:util';
+import { chromium } from '@playwright/test';
+import { newAppContext, openApp } from './lib/appPage';
+import { ensureChromium } from './lib/chromium';
+import { isListening, stopAll } from './lib/processes';
+import { APP_PORT, SANDBOX_PORT, startMetro, startSandbox } from './lib/workbench';
+
+const USAGE = `npm run look -- LINK [options]   opens the application at an app link and writes a picture
+
+  --brand NAME        orvane (default), tamsic, rumbo88, quenza, draxa
+  --locale TAG        language of the device, en-IN unless told
+  --width N --height N --scale N   390 × 844 points at 2 pixels unless told
+  --press TESTID      presses an element first; may be repeated, in order
+  --wait MS           waits so long after the page is quiet (500)
+  --set KEY=VALUE     a setting of the build; may be repeated
+  --out FILE          look/LINK-BRAND.png unless told
+
+It uses the servers of a running "npm start" (APP_PORT, SANDBOX_PORT), else it starts them for this one picture.`;
+
+async function main() {
+  const { values, positionals } = parseArgs({
+    allowPositionals: true,
+    options: {
+      brand: { type: 'string' },
+      locale: { type: 'string' },
+      width: { type: 'string', default: '390' },
+      height: { type: 'string', default: '844' },
+      scale: { type: 'string', default: '2' },
+      press: { type: 'string', multiple: true, default: [] },
+      wait: { type: 'string', default: '500' },
+      set: { type: 'string', multiple: true, default: [] },
+      out: { type: 'string' },
+      help: { type: 'boolean' },
+    },
+  });
+  if (values.help) return console.log(USAGE);
+
+  if (!(await isListening(SANDBOX_PORT))) await startSandbox();
+  if (!(await isListening(APP_PORT))) await startMetro();
+
+  const browser = await chromium.launch({ executablePath: ensureChromium() });
+  const options = {
+    origin: `http://localhost:${APP_PORT}`,
+    link: positionals[0] ?? '',
+    brand: values.brand,
+    locale: values.locale,
+    width: Number(values.width),
+    height: Number(values.height),
+    scale: Number(values.scale),
+    settings: Object.fromEntries(
+      values.set.map((pair) => [pair.split('=', 1)[0], pair.slice(pair.indexOf('=') + 1)]),
+    ),
+  };
+  const context = await newAppContext(browser, options);
+  context.on('console', (message) => {
+    if (message.type() === 'error') console.log(`console: ${message.text()}`);
+  });
+  context.on('weberror', (event) => console.log(`page error: ${event.error().stack}`));
+  const page = await openApp(context, options);
+  const settle = async () => {
+    await page.waitForLoadState('networkidle', { timeout: 15_000 }).catch(() => {});
+    await page.waitForTimeout(Number(values.wait));
+  };
+  await settle();
+  for (const testId of values.press) {
+    await page.getByTestId(testId).first().click();
+    await settle();
+  }
+  const out =
+    values.out ?? `look/${(options.link || 'start').replace(/\W+/g, '-')}-${options.brand || 'orvane'}.png`;
+  mkdirSync(dirname(out), { recursive: true });
+  await page.screenshot({ path: out });
+  console.log(out);
+  await browser.close();
+}
+
+main()
+  .catch((error: Error) => {
+    console.error(error.message);
+    process.exitCode = 1;
+  })
+  .finally(() => {
+    stopAll();
+    process.exit();
+  });

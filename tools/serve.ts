@@ -1,0 +1,27 @@
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+
+/** Serves an exported browser build: files as they are, every other path is a link into the application. */
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.jpg': 'image/jpeg',
+  '.ttf': 'font/ttf',
+  '.ico': 'image/x-icon',
+};
+
+const [folder = 'dist/web', port = process.env.APP_PORT ?? '8081'] = process.argv.slice(2);
+
+createServer((request, response) => {
+  const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname));
+  const asked = join(folder, path);
+  const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, 'index.html');
+  response.setHeader('content-type', TYPES[extname(file)] ?? 'application/octet-stream');
+  createReadStream(file).pipe(response);
+}).listen(Number(port), () => console.log(`${folder} at http://localhost:${port}`));
