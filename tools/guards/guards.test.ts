@@ -17,6 +17,7 @@ beforeEach(() => {
     '.dependency-cruiser.cjs',
     'tsconfig.json',
     'codegen.ts',
+    'tools/codegen.ts',
     'schema',
     'package.json',
   ]) {
@@ -103,7 +104,7 @@ test('code generation refuses an operation that does not fit the schema', () => 
     'src/entities/x/api/x.federated.ts':
       "import { graphql } from '@/shared/api/federated';\nexport const X = graphql(`\n  query X @federated {\n    noSuchField\n  }\n`);\n",
   });
-  const { status, output } = run('graphql-codegen', '--config', 'codegen.ts');
+  const { status, output } = run('tsx', 'tools/codegen.ts');
   expect(output).toContain('noSuchField');
   expect(status).not.toBe(0);
 });
