@@ -1,3 +1,6 @@
+import type { AppMetricaClient, FirebaseAnalyticsClient } from '@/shared/platform/analytics/types';
+import type { Attestation } from '@/shared/platform/attestation/types';
+import type { Attribution } from '@/shared/platform/attribution/types';
 import type { Clipboard } from '@/shared/platform/clipboard';
 import type { Device } from '@/shared/platform/device/types';
 import type { Breadcrumb, CaptureContext, ErrorReporting } from '@/shared/platform/errorReporting/types';
@@ -6,8 +9,12 @@ import type { AppState, Lifecycle } from '@/shared/platform/lifecycle/types';
 import { isRefusedLink, refuse } from '@/shared/platform/links/isRefusedLink';
 import type { Links } from '@/shared/platform/links/types';
 import type { Network, NetworkState } from '@/shared/platform/network/types';
+import type { PackageInstaller } from '@/shared/platform/packageInstaller/types';
+import type { LocalNotification, Push, PushData, PushMessage } from '@/shared/platform/push/types';
+import type { ScriptUpdates } from '@/shared/platform/scriptUpdates/types';
 import type { Credentials, SecureStore } from '@/shared/platform/secureStore/types';
 import type { Storage } from '@/shared/platform/storage/types';
+import type { SupportChat } from '@/shared/platform/supportChat/types';
 
 /**
  * The device as unit tests see it. The application's modules get `modules`; a test sets and reads the device through
@@ -32,6 +39,20 @@ const initialState = () => ({
   reports: [] as { error: unknown; context?: CaptureContext }[],
   breadcrumbs: [] as Breadcrumb[],
   spans: [] as { name: string; failure?: string; ended: boolean }[],
+  /** What the analytics services were told, in order: the service, the event (or 'user'), and its details. */
+  events: [] as [service: 'appMetrica' | 'firebase', name: string, details?: unknown][],
+  pushAllowed: true,
+  pushToken: 'push-token',
+  shownNotifications: [] as LocalNotification[],
+  installationId: 'installation',
+  installedScriptBuild: 0,
+  installedPackages: [] as string[],
+  /** What the support chat was asked to do, and the messages that it takes for its own. */
+  chatCalls: [] as [call: string, ...details: unknown[]][],
+  isChatMessage: (_data: PushData) => false,
+  tokenListeners: new Set<(token: string) => void>(),
+  pushListeners: new Set<(message: PushMessage) => void>(),
+  openedListeners: new Set<(data: PushData) => void>(),
   networkListeners: new Set<(state: NetworkState) => void>(),
   appStateListeners: new Set<(state: AppState) => void>(),
   linkListeners: new Set<(url: string) => void>(),
@@ -63,7 +84,19 @@ type Modules = {
   errorReporting: ErrorReporting;
   files: Files;
   clipboard: Clipboard;
+  appMetrica: AppMetricaClient;
+  firebaseAnalytics: FirebaseAnalyticsClient;
+  push: Push;
+  attribution: Attribution;
+  supportChat: SupportChat;
+  attestation: Attestation;
+  scriptUpdates: ScriptUpdates;
+  packageInstaller: PackageInstaller;
 };
+
+/** Details that are not there are left out, as the services see it. */
+const tell = (...[service, name, details]: State['events'][number]) =>
+  void state.events.push(details === undefined ? [service, name] : [service, name, details]);
 
 const createModules = (): Modules => ({
   storage: {
@@ -153,6 +186,67 @@ const createModules = (): Modules => ({
       state.copied = text;
     },
   },
+
+  appMetrica: {
+    activate: (apiKey) => tell('appMetrica', 'activate', apiKey),
+    reportEvent: (name, attributes) => tell('appMetrica', name, attributes),
+    setUserProfileId: (id) => tell('appMetrica', 'user', id),
+  },
+
+  firebaseAnalytics: {
+    logEvent: (name, parameters) => tell('firebase', name, parameters),
+    setUserId: (id) => tell('firebase', 'user', id),
+    getAppInstanceId: async () => state.installationId,
+  },
+
+  push: {
+    requestPermission: async () => state.pushAllowed,
+    getToken: async () => state.pushToken,
+    onTokenRefresh: (listener) => subscribeTo(state.tokenListeners, listener),
+    onMessage: (listener) => subscribeTo(state.pushListeners, listener),
+    setBackgroundHandler() {},
+    getInitialData: async () => null,
+    onOpened: (listener) => subscribeTo(state.openedListeners, listener),
+    async createChannel() {},
+    show: async (notification) => void state.shownNotifications.push(notification),
+  },
+
+  attribution: {
+    onInstallConversion() {},
+    async start() {},
+    collectDeviceIds() {},
+    setCustomerUserId() {},
+    getInstallationId: async () => state.installationId,
+    async requestTrackingPermission() {},
+  },
+
+  supportChat: {
+    start: (keys) => void state.chatCalls.push(['start', keys]),
+    open: (tag) => void state.chatCalls.push(['open', tag]),
+    setPlayer: (player) => void state.chatCalls.push(['setPlayer', player]),
+    resetPlayer: () => void state.chatCalls.push(['resetPlayer']),
+    setPushToken: (token) => void state.chatCalls.push(['setPushToken', token]),
+    setNotificationOptions() {},
+    takeMessage: async (data) => state.isChatMessage(data),
+  },
+
+  attestation: {
+    async start() {},
+    getToken: async () => 'attestation-token',
+  },
+
+  scriptUpdates: {
+    getInstalledBuild: async () => state.installedScriptBuild,
+    async install({ build }) {
+      state.installedScriptBuild = build;
+    },
+  },
+
+  packageInstaller: {
+    checkInstallPermission: async () => true,
+    requestInstallPermission: async () => true,
+    installApk: async (path) => void state.installedPackages.push(path),
+  },
 });
 
 export const modules = createModules();
@@ -171,10 +265,13 @@ export const seam = {
   deliverLink(url: string) {
     for (const listener of [...state.linkListeners]) listener(url);
   },
+  deliverPush(message: PushMessage) {
+    for (const listener of [...state.pushListeners]) listener(message);
+  },
   /** Listeners stay: a module that listens from its load on was loaded before the first test. */
   reset() {
-    const { networkListeners, appStateListeners, linkListeners } = state;
-    Object.assign(state, initialState(), { networkListeners, appStateListeners, linkListeners });
+    const listeners = Object.entries(state).filter(([name]) => name.endsWith('Listeners'));
+    Object.assign(state, initialState(), Object.fromEntries(listeners));
     const fresh = createModules();
     for (const name of Object.keys(modules) as (keyof typeof modules)[])
       Object.assign(modules[name], fresh[name]);

@@ -15,10 +15,11 @@ if (!globalThis.navigator?.userAgent) {
 }
 
 // The seam to the device, in memory: see seam.ts.
-const { modules } = require('./seam');
+const { appMetrica, firebaseAnalytics, ...modules } = require('./seam').modules;
 for (const name of Object.keys(modules)) {
   jest.doMock(`@/shared/platform/${name}`, () => ({ [name]: modules[name] }));
 }
+jest.doMock('@/shared/platform/analytics', () => ({ appMetrica, firebaseAnalytics }));
 jest.doMock('@/shared/platform/webPage', () => ({ WebPage: require('./components').WebPage }));
 jest.doMock('@/shared/platform/video', () => ({
   NativeVideoPlayer: require('./components').NativeVideoPlayer,

@@ -1,0 +1,18 @@
+import { installationId } from '../installationId';
+import type { AppMetricaClient, FirebaseAnalyticsClient } from './types';
+
+/** The workbench has no outside service: whoever looks at the page's console sees what a phone would send. */
+const tell = (service: string, what: string, details?: unknown) =>
+  console.info(`[analytics] ${service}: ${what}`, ...(details === undefined ? [] : [details]));
+
+export const appMetrica: AppMetricaClient = {
+  activate: () => tell('AppMetrica', 'activated'),
+  reportEvent: (name, attributes) => tell('AppMetrica', name, attributes),
+  setUserProfileId: (id) => tell('AppMetrica', 'user', id ?? null),
+};
+
+export const firebaseAnalytics: FirebaseAnalyticsClient = {
+  logEvent: (name, parameters) => tell('Firebase', name, parameters),
+  setUserId: (id) => tell('Firebase', 'user', id),
+  getAppInstanceId: async () => installationId(),
+};

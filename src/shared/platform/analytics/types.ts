@@ -1,0 +1,13 @@
+/** Product events. Each call hands its event over and returns at once. */
+export type AppMetricaClient = {
+  activate(apiKey: string): void;
+  reportEvent(name: string, attributes?: Record<string, unknown>): void;
+  setUserProfileId(id: string | undefined): void;
+};
+
+export type FirebaseAnalyticsClient = {
+  logEvent(name: string, parameters?: Record<string, string>): void;
+  setUserId(id: string | null): void;
+  /** Number of this installation; empty when there is none. */
+  getAppInstanceId(): Promise<string>;
+};

@@ -1,0 +1,13 @@
+import { storage } from '../storage';
+import type { ScriptUpdates } from './types';
+
+const KEY = 'installedScriptBuild';
+
+/** A page gets its newest scripts by loading again. */
+export const scriptUpdates: ScriptUpdates = {
+  getInstalledBuild: async () => storage.getNumber(KEY) ?? 0,
+  async install({ build, restart }) {
+    storage.set(KEY, build);
+    if (restart) location.reload();
+  },
+};

@@ -1,0 +1,7 @@
+/** Newer script bundles than the one in the package. Whoever installs one has checked its signature. */
+export type ScriptUpdates = {
+  /** Build number of the bundle installed last; 0 when there is none. */
+  getInstalledBuild(): Promise<number>;
+  /** Installs a downloaded bundle. It runs from the next start on, which is now when `restart` is set. */
+  install(bundle: { path: string; build: number; restart: boolean }): Promise<void>;
+};
