@@ -26,9 +26,14 @@ export function getErrorExtension(
   return isRecord(error) && isRecord(error.extensions) ? error.extensions[member] : undefined;
 }
 
-/** The status of an HTTP status error; nothing for other failures, a reply that is no GraphQL among them. */
+/** An answer came, but it was refused or is no GraphQL. */
+export function isHttpAnswer(failure: unknown): failure is { statusCode: number } {
+  return isRecord(failure) && typeof failure.statusCode === 'number';
+}
+
+/** The status of an HTTP status error; nothing for other failures, an unreadable success among them. */
 export function getHttpErrorStatus(failure: unknown): number | undefined {
-  if (!isRecord(failure) || typeof failure.statusCode !== 'number') return undefined;
+  if (!isHttpAnswer(failure)) return undefined;
   const isSuccess = failure.statusCode >= 200 && failure.statusCode < 300;
   return isSuccess ? undefined : failure.statusCode;
 }

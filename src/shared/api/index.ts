@@ -1,3 +1,5 @@
+export { apolloClient } from './apolloClient';
+export { appErrorToGraphqlError } from './appErrorToGraphqlError';
 export {
   isHandledAuthGraphQLError,
   isSessionExpiredError,
@@ -5,6 +7,7 @@ export {
   refreshableAuthErrorKeys,
   SessionExpiredError,
 } from './authErrors';
+export { resolveClientOrigin } from './clientOrigin';
 export {
   AppsflyerGraphQLErrorKey,
   BigGraphQLErrorKey,
@@ -27,4 +30,12 @@ export {
   isRetryableApolloError,
   parseSelfExclusionDetailsFromError,
 } from './failures';
+export {
+  hydrateQuery,
+  persistQuery,
+  purgeExpiredByPrefix,
+  purgeKeysByPrefix,
+  usePersistQuery,
+} from './queryPersistence';
+export { beforeSend } from './reportFilter';
 export { registerSession, type SessionPort } from './sessionPort';

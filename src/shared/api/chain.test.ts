@@ -1,0 +1,252 @@
+import type { DocumentNode, OperationVariables } from '@apollo/client';
+import { seam } from '@test/seam';
+import { apolloClient } from './apolloClient';
+import { SessionExpiredError } from './authErrors';
+import { GetMaintenanceStatusDocument } from './content/generated/graphql';
+import { CommonGraphQLErrorKey } from './errorKeys';
+import {
+  FavoritesDocument,
+  RefreshTokenDocument,
+  ToggleFavoriteDocument,
+  VerifyPasswordDocument,
+} from './federated/generated/graphql';
+import { registerSession, type SessionPort } from './sessionPort';
+
+type Answer =
+  { status?: number; data?: unknown; errors?: { message?: string; extensions?: object }[] } | Error;
+
+const ok: Answer = { data: { getFavoritesv2: { __typename: 'Favorites', favorites: [7] } } };
+const withKey = (...keys: string[]): Answer => ({
+  errors: keys.map((key) => ({ message: 'No', extensions: { key, code: 'AUTH' } })),
+});
+const withCode = (...codes: string[]): Answer => ({
+  errors: codes.map((code) => ({ message: 'No', extensions: { code } })),
+});
+const status = (code: number): Answer => ({ status: code });
+const noNetwork = new Error('fetch failed: Unable to resolve host');
+const { ACCESS_TOKEN_EXPIRED, SESSION_REVOKED } = CommonGraphQLErrorKey;
+
+/** What the network would have seen, and what it answers, one after another. */
+const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
+const sent = () =>
+  fetchMock.mock.calls.map(([url, { headers, body }]) => ({
+    url,
+    headers: headers as Record<string, string>,
+    body: JSON.parse(String(body)),
+  }));
+
+function answerWith(...answers: Answer[]) {
+  for (const answer of answers) {
+    fetchMock.mockImplementationOnce(async () => {
+      if (answer instanceof Error) throw answer;
+      const { status = 200, ...body } = answer;
+      return new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
+    });
+  }
+}
+
+const port = {
+  epoch: jest.fn(() => 1),
+  getRequestAccessToken: jest.fn<Promise<string | undefined>, [string, number]>(),
+  recoverFromAuthError: jest.fn<Promise<boolean>, [string | undefined, number]>(),
+  forceLogoutOnSessionRevoked: jest.fn(async () => {}),
+} satisfies SessionPort;
+
+/** Sends the operation and lets all waits pass; gives the data or the failure. */
+async function send(
+  document: DocumentNode,
+  variables: OperationVariables = {},
+  context = {},
+): Promise<unknown> {
+  const definition = document.definitions[0];
+  const isQuery = definition?.kind === 'OperationDefinition' && definition.operation === 'query';
+  const request = isQuery
+    ? apolloClient.query({ query: document, variables, context, fetchPolicy: 'no-cache' })
+    : apolloClient.mutate({ mutation: document, variables, context, fetchPolicy: 'no-cache' });
+  const outcome = request.then(
+    ({ data }) => data,
+    (failure) => failure,
+  );
+  await jest.advanceTimersByTimeAsync(10_000);
+  return outcome;
+}
+
+const failureName = (outcome: unknown) => (outcome instanceof Error ? outcome.name : 'data');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  fetchMock.mockReset();
+  globalThis.fetch = fetchMock as unknown as typeof fetch;
+  jest.resetAllMocks();
+  port.epoch.mockReturnValue(1);
+  port.forceLogoutOnSessionRevoked.mockResolvedValue();
+  port.getRequestAccessToken.mockImplementation(async (name) =>
+    name === 'RefreshToken' ? undefined : 'token-1',
+  );
+  registerSession(port);
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('each operation goes to its endpoint, with the headers of this device and player', async () => {
+  answerWith(ok, { data: { maintenanceStatus: null } });
+  await send(FavoritesDocument);
+  await send(GetMaintenanceStatusDocument);
+
+  const [federated, main] = sent();
+  expect(federated?.url).toBe('http://api-v2.localhost:4000/graphql');
+  expect(federated?.body).toEqual({
+    operationName: 'Favorites',
+    variables: {},
+    query: expect.not.stringContaining('@federated'),
+  });
+  expect(federated?.headers).toMatchObject({
+    'user-agent': 'WebView/1; Android 14; Phone; en-US; Screen/2340x1080; CorvanoCustomApp/1.2.3',
+    origin: 'http://localhost:4000',
+    authorization: 'Bearer token-1',
+  });
+  expect(main?.url).toBe('http://api.localhost:4000/graphql');
+  expect(main?.headers).toEqual(federated?.headers);
+  expect(FavoritesDocument.definitions[0]).toHaveProperty('directives.length', 1);
+});
+
+test.each([
+  ['a token that was renewed', [withKey(ACCESS_TOKEN_EXPIRED), ok], true, 2, 'data'],
+  ['a token that could not be renewed', [withKey(ACCESS_TOKEN_EXPIRED)], false, 1, 'CombinedGraphQLErrors'],
+  [
+    'a renewed token that is refused again',
+    [withKey(ACCESS_TOKEN_EXPIRED), withKey(ACCESS_TOKEN_EXPIRED)],
+    true,
+    2,
+    'CombinedGraphQLErrors',
+  ],
+])('%s: the request is sent again at most once', async (_, answers, isRecovered, times, outcome) => {
+  port.recoverFromAuthError.mockImplementation(async () => {
+    port.getRequestAccessToken.mockResolvedValue('token-2');
+    return isRecovered;
+  });
+  answerWith(...answers);
+
+  expect(failureName(await send(FavoritesDocument))).toBe(outcome);
+  expect(sent().map(({ url, headers }) => [url, headers.authorization])).toEqual(
+    ['Bearer token-1', 'Bearer token-2'].slice(0, times).map((token) => [sent()[0]?.url, token]),
+  );
+  expect(port.recoverFromAuthError.mock.calls).toEqual([['token-1', 1]]);
+});
+
+test('a revoked session signs out the session of the request, also when the token has expired', async () => {
+  answerWith(withKey(ACCESS_TOKEN_EXPIRED, SESSION_REVOKED));
+  const request = send(FavoritesDocument);
+  port.epoch.mockReturnValue(2);
+
+  expect(failureName(await request)).toBe('CombinedGraphQLErrors');
+  expect(port.forceLogoutOnSessionRevoked).toHaveBeenCalledWith([expect.anything(), expect.anything()], 1);
+  expect(port.recoverFromAuthError).not.toHaveBeenCalled();
+});
+
+test('the token refresh carries the caller’s own token and is never repeated', async () => {
+  answerWith(withKey(ACCESS_TOKEN_EXPIRED));
+  const context = { headers: { Authorization: 'Bearer old' } };
+  await send(RefreshTokenDocument, { deviceId: 'd', refreshToken: 'r' }, context);
+
+  expect(sent().map(({ headers }) => headers.authorization)).toEqual(['Bearer old']);
+  expect(port.recoverFromAuthError).not.toHaveBeenCalled();
+});
+
+test('a request whose session has ended does not leave, and nobody reports it', async () => {
+  port.getRequestAccessToken.mockRejectedValue(new SessionExpiredError());
+
+  expect(await send(FavoritesDocument)).toBeInstanceOf(SessionExpiredError);
+  expect(fetchMock).not.toHaveBeenCalled();
+  expect(seam.state.reports).toEqual([]);
+});
+
+test.each([
+  ['a server that recovers', FavoritesDocument, [status(503), status(503), ok], 3, 'data'],
+  ['a server that stays down', FavoritesDocument, [status(503), status(503), status(503)], 3, 'ServerError'],
+  ['too many requests', FavoritesDocument, [status(429), ok], 2, 'data'],
+  ['a refused request', FavoritesDocument, [status(400)], 1, 'ServerError'],
+  ['a lost connection', FavoritesDocument, [noNetwork, ok], 2, 'data'],
+  [
+    'an internal error among others',
+    FavoritesDocument,
+    [withCode('X', 'INTERNAL_SERVER_ERROR'), ok],
+    2,
+    'data',
+  ],
+  ['a business error', FavoritesDocument, [withCode('X')], 1, 'CombinedGraphQLErrors'],
+  ['a mutation', ToggleFavoriteDocument, [status(503)], 1, 'ServerError'],
+  ['a mutation without an answer', ToggleFavoriteDocument, [noNetwork], 1, 'TypeError'],
+])('retries only what may help: %s', async (_, document, answers, times, outcome) => {
+  answerWith(...answers);
+
+  expect(failureName(await send(document, { gameId: 1 }))).toBe(outcome);
+  expect(fetchMock).toHaveBeenCalledTimes(times);
+});
+
+test('a request that its caller gave up is not repeated', async () => {
+  const caller = new AbortController();
+  fetchMock.mockImplementationOnce(async () => {
+    caller.abort();
+    throw noNetwork;
+  });
+
+  const failure = await send(FavoritesDocument, {}, { fetchOptions: { signal: caller.signal } });
+  expect(failureName(failure)).toBe('AbortError');
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test('a connection that died silently ends', async () => {
+  fetchMock.mockImplementation(() => new Promise(() => {}));
+  const outcome = send(ToggleFavoriteDocument, { gameId: 1 });
+  await jest.advanceTimersByTimeAsync(60_000);
+
+  expect(await outcome).toEqual(new TypeError('Network request failed'));
+});
+
+const mainTags = {
+  operationName: 'VerifyPassword',
+  operationType: 'mutation',
+  endpoint: 'http://api-v2.localhost:4000/graphql',
+};
+
+test.each([
+  ['a business error', withCode('X'), {}, []],
+  [
+    'an internal error',
+    withCode('INTERNAL_SERVER_ERROR'),
+    {},
+    [{ fingerprint: ['graphql', 'VerifyPassword', 'No'], tags: { ...mainTags, errorType: 'graphql_error' } }],
+  ],
+  [
+    'an HTTP error',
+    status(503),
+    {},
+    [
+      {
+        fingerprint: ['graphql', 'network', mainTags.endpoint, 'http-503'],
+        tags: { ...mainTags, errorType: 'network_error' },
+        extra: expect.objectContaining({ networkState: 'online', variableNames: ['password'] }),
+      },
+    ],
+  ],
+  ['a silent request', status(503), { suppressSentry: true }, []],
+])('reports without the player’s values: %s', async (_, answer, context, reports) => {
+  answerWith(answer);
+  await send(VerifyPasswordDocument, { password: 'hunter2' }, context);
+
+  expect(seam.state.reports.map((report) => report.context)).toMatchObject(reports);
+  expect(JSON.stringify([seam.state.reports, seam.state.breadcrumbs])).not.toMatch(/hunter2|token-1/);
+  expect(seam.state.spans).toEqual([expect.objectContaining({ name: 'VerifyPassword', ended: true })]);
+});
+
+test('a device without a network leaves a breadcrumb, no report', async () => {
+  seam.setNetwork({ isConnected: true, isInternetReachable: false });
+  answerWith(noNetwork);
+  await send(ToggleFavoriteDocument, { gameId: 1 });
+
+  expect(seam.state.reports).toEqual([]);
+  expect(seam.state.breadcrumbs).toMatchObject([
+    { category: 'graphql.network', data: { errorName: 'TypeError', offline: true } },
+  ]);
+});

@@ -1,0 +1,39 @@
+import { ApolloLink } from '@apollo/client';
+import { BaseHttpLink } from '@apollo/client/link/http';
+import { catchError, throwError, timeout } from 'rxjs';
+import { AppConfig } from '@/shared/config';
+import { isHttpAnswer } from '../failures';
+import { isAborted } from '../requestContext';
+
+/** The phone's network stack waits for ever; a connection that died silently would keep its screen loading. */
+const ANSWER_LIMIT_MS = 60_000;
+
+function abortError(): Error {
+  const error = new Error('The request was aborted');
+  error.name = 'AbortError';
+  return error;
+}
+
+/** Every platform words "no answer" in its own way: here it becomes the one failure that the rest knows. */
+const reachLink = new ApolloLink((operation, forward) => {
+  if (isAborted(operation)) return throwError(abortError);
+  return forward(operation).pipe(
+    timeout({ first: ANSWER_LIMIT_MS }),
+    catchError((failure) =>
+      throwError(() => {
+        if (isHttpAnswer(failure)) return failure;
+        return isAborted(operation)
+          ? abortError()
+          : new TypeError('Network request failed', { cause: failure });
+      }),
+    ),
+  );
+});
+
+const endpoint = (uri: string) => new BaseHttpLink({ uri, credentials: 'include' });
+
+export const apolloLink = reachLink.split(
+  (operation) => operation.getContext().client === 'federated',
+  endpoint(AppConfig.FEDERATED_APOLLO_URL),
+  endpoint(AppConfig.APOLLO_URL),
+);

@@ -1,0 +1,60 @@
+import { ApolloLink } from '@apollo/client';
+import { catchError, concatAll, map, mergeMap, type Observable, of, throwError, timer } from 'rxjs';
+import { REFRESH_TOKEN_OPERATION } from '../authErrors';
+import { getErrorExtension, getHttpErrorStatus, isRetryableHttpStatus } from '../failures';
+import { isAborted } from '../requestContext';
+
+const MAX_ATTEMPTS = 3;
+const FIRST_DELAY_MS = 300;
+const LONGEST_DELAY_MS = 3_000;
+
+/** Spread out, so that the phones of a whole country do not return to a struggling server in the same instant. */
+function retryDelay(attempt: number): number {
+  return Math.min(LONGEST_DELAY_MS, FIRST_DELAY_MS * 2 ** (attempt - 1) * (1 + Math.random()));
+}
+
+function mayRepeat(operation: ApolloLink.Operation): boolean {
+  return (
+    operation.operationType === 'query' &&
+    operation.operationName !== REFRESH_TOKEN_OPERATION &&
+    !isAborted(operation)
+  );
+}
+
+function isRetryableReply({ errors }: ApolloLink.Result): boolean {
+  return !!errors?.some((error) => getErrorExtension(error, 'code') === 'INTERNAL_SERVER_ERROR');
+}
+
+function isRetryableFailure(failure: unknown): boolean {
+  const status = getHttpErrorStatus(failure);
+  return status === undefined || isRetryableHttpStatus(status);
+}
+
+/**
+ * Repeats failed queries; a mutation may have reached the server and is never repeated. The client library's own
+ * retries look at failures only, not at replies that carry errors.
+ */
+export const retryLink = new ApolloLink((operation, forward) => {
+  type Replies = Observable<ApolloLink.Result>;
+
+  const send = (attempt: number): Replies => {
+    const isLast = attempt === MAX_ATTEMPTS;
+    const again = () => timer(retryDelay(attempt)).pipe(mergeMap(() => send(attempt + 1)));
+    const next = (isRetryable: boolean, outcome: Replies) =>
+      isRetryable && !isLast && mayRepeat(operation) ? again() : outcome;
+
+    return forward(operation).pipe(
+      map((reply) => next(isRetryableReply(reply), of(reply))),
+      catchError((failure) =>
+        of(
+          next(
+            isRetryableFailure(failure),
+            throwError(() => failure),
+          ),
+        ),
+      ),
+      concatAll(),
+    );
+  };
+  return send(1);
+});

@@ -1,0 +1,36 @@
+import type { Report, ReportFilter, ReportHint } from '@/shared/platform/errorReporting/types';
+import { network } from '@/shared/platform/network';
+import { isHandledAuthGraphQLError, isSessionExpiredError } from './authErrors';
+import { isOffline } from './failures';
+
+/** Drops what the session machinery deals with by itself. */
+export function filterHandledAuthError<R extends Report>(
+  report: R,
+  { originalException }: ReportHint,
+): R | null {
+  const isHandled = isSessionExpiredError(originalException) || isHandledAuthGraphQLError(originalException);
+  return isHandled ? null : report;
+}
+
+function isFailedRequest(failure: unknown): boolean {
+  return (
+    failure instanceof Error && failure.name === 'TypeError' && failure.message === 'Network request failed'
+  );
+}
+
+/** Drops requests that failed because the device had no network; the request chain has judged its own already. */
+export async function filterOfflineNetworkError<R extends Report>(
+  report: R,
+  { originalException }: ReportHint,
+): Promise<R | null> {
+  const networkState = report.extra?.networkState;
+  if (networkState === 'online' || networkState === 'unknown' || !isFailedRequest(originalException)) {
+    return report;
+  }
+  const state = await network.read().catch(() => null);
+  return state && isOffline(state) ? null : report;
+}
+
+/** Keeps expected failures out of the error reports; a report that passes is sent as it is. */
+export const beforeSend: ReportFilter = (report, hint) =>
+  filterHandledAuthError(report, hint) && filterOfflineNetworkError(report, hint);

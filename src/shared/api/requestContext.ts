@@ -1,0 +1,26 @@
+import type { ApolloLink } from '@apollo/client';
+
+declare module '@apollo/client' {
+  /** What travels with a request: the caller writes the first four members, the chain the others. */
+  interface DefaultContext {
+    /** "federated" sends the request to the federated endpoint whatever its document says. */
+    client?: 'federated';
+    /** Nothing about this request is reported. */
+    suppressSentry?: boolean;
+    headers?: Record<string, string>;
+    /** An aborted `signal` ends the request and its retries. */
+    fetchOptions?: { signal?: AbortSignal };
+    /** The session in which the request entered the chain. */
+    sessionEpoch?: number;
+    /** The access token that the request was sent with. */
+    authToken?: string;
+  }
+}
+
+export function addHeader(operation: ApolloLink.Operation, name: string, value: string): void {
+  operation.setContext({ headers: { ...operation.getContext().headers, [name]: value } });
+}
+
+export function isAborted(operation: ApolloLink.Operation): boolean {
+  return operation.getContext().fetchOptions?.signal?.aborted === true;
+}
