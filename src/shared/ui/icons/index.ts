@@ -41,6 +41,7 @@ export {
   UnderConstructionIcon,
   WalletStrokeIcon,
 } from './general';
+export { Logo, LogoOrvane, LogoRumbo88, LogoTamsic } from './logos';
 export {
   AdultSignIcon,
   BasketballMenuIcon,
@@ -74,6 +75,7 @@ export {
   CloseMenuIcon,
   ClosePromoIcon,
   CrossCircleIcon,
+  DinaCardLogo,
   DinaModalCloseIcon,
   EnvelopeIcon,
   HomeIcon,

@@ -1,0 +1,29 @@
+import { AppConfig } from '@/shared/config';
+import { LogoDraxa } from './draxa';
+import { LogoOrvane } from './orvane';
+import { LogoQuenza } from './quenza';
+import { LogoRumbo88 } from './rumbo88';
+import { LogoTamsic } from './tamsic';
+
+export { LogoOrvane, LogoRumbo88, LogoTamsic };
+
+function logoOf(theme: string) {
+  switch (theme) {
+    case 'quenza':
+      return LogoQuenza;
+    case 'rumbo88':
+      return LogoRumbo88;
+    case 'tamsic':
+      return LogoTamsic;
+    case 'draxa':
+      return LogoDraxa;
+    default:
+      return LogoOrvane;
+  }
+}
+
+/**
+ * The running brand's logo. The wheel's hub also calls it as a plain function and redraws the root's children:
+ * logos take no hooks and no JSX (the compiler would add one), and keep their gradients among the children.
+ */
+export const Logo = logoOf(AppConfig.THEME);
