@@ -1,1 +1,1 @@
-export {};
+export { useDeviceId } from './useDeviceId';

@@ -1,1 +1,18 @@
-export {};
+import { followSession } from '@/entities/session';
+import { useProfile } from './useProfile';
+
+followSession({
+  onRestored: () => useProfile.getState().loadProfile(),
+  onEnded: () => useProfile.getState().clearProfile(),
+});
+
+export {
+  ProfileBalanceFragmentDoc,
+  ProfileFragmentDoc,
+  ProfileSettingsFragmentDoc,
+  SelfExclusionDocument,
+  VerifyPasswordDocument,
+} from './api/profile.federated';
+export { useResponsibleGamingRequest, useUpdatePersonalInformation } from './mutations';
+export { useBalancePolling, useProfileFocusRefresh, useProfilePolling } from './pollers';
+export { type Profile, useProfile } from './useProfile';

@@ -1,3 +1,5 @@
+import type { GraphQLFormattedError } from 'graphql';
+
 /**
  * What the request chain needs to know of the player's session. The session sends its own requests through
  * the same chain, so it cannot be imported here: it registers itself when it loads.
@@ -24,7 +26,7 @@ export type SessionPort = {
    * The server revoked the session of the request; a late answer to an earlier session does not sign out the
    * player who has just signed in. Never fails.
    */
-  forceLogoutOnSessionRevoked(errors: readonly unknown[], epoch: number): Promise<void>;
+  forceLogoutOnSessionRevoked(errors: readonly GraphQLFormattedError[], epoch: number): Promise<void>;
 };
 
 const signedOut: SessionPort = {

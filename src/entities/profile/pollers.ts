@@ -1,0 +1,77 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { KycUserStatus } from '@/entities/app-config';
+import { useAuth } from '@/entities/session';
+import { lifecycle } from '@/shared/platform/lifecycle';
+import { fetchProfile, type Profile, receiveProfile, rememberPlayer, useProfile } from './useProfile';
+
+const BALANCE_INTERVAL_MS = 5_000;
+const VERIFICATION_INTERVAL_MS = 4_000;
+
+/** Fetches the profile at once and then, in the foreground only, every interval. The answer ends it. */
+function pollProfile(intervalMs: number, receive: (profile: Profile) => void): () => void {
+  let isRunning = true;
+  let isFetching = false;
+
+  async function poll() {
+    if (isFetching) return;
+    isFetching = true;
+    const isSamePlayer = rememberPlayer();
+    try {
+      const profile = await fetchProfile();
+      if (profile && isRunning && isSamePlayer()) receive(profile);
+    } catch {
+      // The next poll tries again; the request chain has reported what is worth a report.
+    } finally {
+      isFetching = false;
+    }
+  }
+
+  void poll();
+  const timer = setInterval(() => {
+    if (lifecycle.current() === 'active') void poll();
+  }, intervalMs);
+  return () => {
+    isRunning = false;
+    clearInterval(timer);
+  };
+}
+
+/** Keeps the balance fresh while the application is in the foreground; coming back fetches at once. */
+export function useBalancePolling(enabled: boolean, pollInterval = BALANCE_INTERVAL_MS): void {
+  const [appState, setAppState] = useState(lifecycle.current);
+  useEffect(() => lifecycle.subscribe(setAppState), []);
+
+  const isPolling = enabled && appState === 'active';
+  useEffect(
+    () => (isPolling ? pollProfile(pollInterval, receiveProfile) : undefined),
+    [isPolling, pollInterval],
+  );
+}
+
+/** Follows a verification that the server is working on. Mounted once, for the life of the application. */
+export function useProfilePolling(): void {
+  const isPolling = useProfile(
+    ({ kycUpdatePending, profile }) => kycUpdatePending || profile?.kycStatus === KycUserStatus.PROCESSING,
+  );
+  useEffect(() => {
+    if (!isPolling) return undefined;
+    return pollProfile(VERIFICATION_INTERVAL_MS, (profile) => {
+      receiveProfile(profile);
+      // Until then the server has not registered the form that the player sent.
+      if (profile.kycStatus !== KycUserStatus.NOT_CONFIRMED) useProfile.setState({ kycUpdatePending: false });
+    });
+  }, [isPolling]);
+}
+
+/** Reloads the profile each time the calling screen gains focus. */
+export function useProfileFocusRefresh(): void {
+  useFocusEffect(
+    // The identity is behaviour here: a new function runs the effect again.
+    useCallback(() => {
+      if (!useAuth.getState().isAuth) return;
+      const { profile, loadProfile, loadProfileInBackground } = useProfile.getState();
+      void (profile ? loadProfileInBackground() : loadProfile());
+    }, []),
+  );
+}

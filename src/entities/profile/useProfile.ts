@@ -1,0 +1,147 @@
+/**
+ * The signed-in player's profile. Loads overlap and may end after the player has gone: the newest load wins, and what
+ * was asked for another player is dropped. Everyone who fetches a profile stores it through `receiveProfile`.
+ */
+import { create } from 'zustand';
+import { useAuth } from '@/entities/session';
+import { clearFirebaseAnalyticsIdentity, sendFirebaseUserId, setAnalyticsPlayerId } from '@/shared/analytics';
+import { apolloClient, getGraphQLErrorKey } from '@/shared/api';
+import type { DocumentType } from '@/shared/api/federated';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { supportChat } from '@/shared/platform/supportChat';
+import { ProfileDocument, type ProfileFragmentDoc, UpdateUserNameDocument } from './api/profile.federated';
+
+export type Profile = DocumentType<typeof ProfileFragmentDoc>;
+
+type LoadOptions = {
+  signal?: AbortSignal;
+  /** Keeps a failure out of the log and the reports. */
+  suppressErrorReporting?: boolean;
+  /** Hands a failure to the caller, unless it no longer matters. */
+  throwOnError?: boolean;
+};
+
+type ProfileState = {
+  profile: Profile | null;
+  pending: boolean;
+  /** A load has ended, whatever its outcome; never false again. */
+  ready: boolean;
+  /** The player has sent the verification form and the server does not know it yet. */
+  kycUpdatePending: boolean;
+  loadProfile(options?: LoadOptions): Promise<Profile | undefined>;
+  /** Refreshes the profile without anyone seeing it load. Never fails. */
+  loadProfileInBackground(): Promise<void>;
+  updateUserName(userName: string): Promise<{ success: boolean; errorKey?: string }>;
+  clearProfile(): void;
+};
+
+let clearings = 0;
+let newestLoad = 0;
+let newestStoredLoad = 0;
+
+export const useProfile = create<ProfileState>()((set, get) => ({
+  profile: null,
+  pending: false,
+  ready: false,
+  kycUpdatePending: false,
+
+  async loadProfile({ signal, suppressErrorReporting = false, throwOnError = false } = {}) {
+    const isSamePlayer = rememberPlayer();
+    newestLoad += 1;
+    const load = newestLoad;
+    set({ pending: true });
+    try {
+      const profile = await fetchProfile({
+        fetchOptions: { signal },
+        suppressSentry: suppressErrorReporting,
+      });
+      if (signal?.aborted || !isSamePlayer()) return undefined;
+      if (profile && load > newestStoredLoad) {
+        newestStoredLoad = load;
+        receiveProfile(profile);
+        introducePlayer(profile);
+      }
+      return profile;
+    } catch (failure) {
+      if (signal?.aborted || !isSamePlayer() || load !== newestLoad) return undefined;
+      if (!suppressErrorReporting) reportFetchFailure(failure);
+      if (throwOnError) throw failure;
+      return undefined;
+    } finally {
+      if (load === newestLoad) set({ pending: false, ready: get().ready || isSamePlayer() });
+    }
+  },
+
+  async loadProfileInBackground() {
+    const isSamePlayer = rememberPlayer();
+    try {
+      const profile = await fetchProfile();
+      if (profile && isSamePlayer()) receiveProfile(profile);
+    } catch (failure) {
+      if (isSamePlayer()) reportFetchFailure(failure);
+    }
+  },
+
+  async updateUserName(userName) {
+    const isSamePlayer = rememberPlayer();
+    const playerId = get().profile?.id;
+    try {
+      const { data } = await apolloClient.mutate({
+        mutation: UpdateUserNameDocument,
+        variables: { userName },
+      });
+      const { profile } = get();
+      if (!data?.updateUserName?.success || !isSamePlayer() || profile?.id !== playerId) {
+        return { success: false };
+      }
+      if (profile) set({ profile: { ...profile, userName } });
+      return { success: true };
+    } catch (failure) {
+      return { success: false, errorKey: getGraphQLErrorKey(failure) };
+    }
+  },
+
+  clearProfile() {
+    clearings += 1;
+    set({ profile: null, pending: false, kycUpdatePending: false });
+    clearFirebaseAnalyticsIdentity();
+    supportChat.resetPlayer();
+  },
+}));
+
+/** The present player's profile as the server has it. */
+export async function fetchProfile(context?: Record<string, unknown>): Promise<Profile | undefined> {
+  const { data } = await apolloClient.query({ query: ProfileDocument, fetchPolicy: 'no-cache', context });
+  return data?.profile?.user ?? undefined;
+}
+
+/** Stores a fetched profile. An equal one changes nothing: screens that act on a changed profile stay at rest. */
+export function receiveProfile(profile: Profile): void {
+  if (JSON.stringify(profile) !== JSON.stringify(useProfile.getState().profile)) {
+    useProfile.setState({ profile });
+  }
+}
+
+/** Note it before a request; the answer to a player who has gone meanwhile is dropped. */
+export function rememberPlayer(): () => boolean {
+  const clearingsBefore = clearings;
+  const { epoch } = useAuth.getState();
+  return () => clearings === clearingsBefore && useAuth.getState().epoch === epoch;
+}
+
+/** Tells the outside services who is playing. */
+function introducePlayer({ id, firstName, lastName, email, phone }: Profile): void {
+  setAnalyticsPlayerId(id);
+  sendFirebaseUserId(id);
+  supportChat.setPlayer({
+    firstName: firstName ?? '',
+    lastName: lastName ?? '',
+    email: email ?? '',
+    phone: phone ?? '',
+  });
+}
+
+function reportFetchFailure(failure: unknown): void {
+  console.error('Profile fetch error:', failure);
+  errorReporting.captureException(failure);
+}

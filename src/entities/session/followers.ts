@@ -1,0 +1,34 @@
+import { errorReporting } from '@/shared/platform/errorReporting';
+
+/**
+ * Whoever keeps something of the player follows the session instead of being known to it. Register in the slice's
+ * index, so that it happens when the slice loads.
+ */
+export type SessionFollower = {
+  /** A stored session was taken up at start; the splash waits for what this loads. */
+  onRestored?: () => Promise<unknown>;
+  /** The session has ended, in whatever way: forget the player at once. */
+  onEnded?: () => void;
+  /** The player or the server signed out and everything is cleared: load anew what depends on the player. */
+  onSignedOut?: () => unknown;
+};
+
+const followers = new Set<SessionFollower>();
+
+export function followSession(follower: SessionFollower): () => void {
+  followers.add(follower);
+  return () => void followers.delete(follower);
+}
+
+/** Tells every follower, in the order in which they came; the failure of one is reported and stops no other. */
+export async function tellFollowers(event: keyof SessionFollower): Promise<void> {
+  await Promise.all(
+    [...followers].map(async (follower) => {
+      try {
+        await follower[event]?.();
+      } catch (failure) {
+        errorReporting.captureException(failure);
+      }
+    }),
+  );
+}

@@ -1,0 +1,66 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import type { GraphQLFormattedError } from 'graphql';
+import { MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
+import { sendAppMetricaLogoutEvent } from '@/shared/analytics';
+import { atMost } from './atMost';
+import { tellFollowers } from './followers';
+import { reportForcedLogout } from './refreshFailure';
+import { getRequestAccessToken } from './requestToken';
+import { endSession, logoutEndSession } from './serverSession';
+import { dispatch, useAuth, waitForInFlightRefresh } from './useAuth';
+
+/** A network that swallows requests must not keep a player signed in. */
+const FAREWELL_PATIENCE_MS = 10_000;
+
+/** The player signs out. Never fails. */
+export async function performLogout(): Promise<void> {
+  const { epoch } = useAuth.getState();
+  await atMost(FAREWELL_PATIENCE_MS, sayFarewell(epoch));
+
+  const { isAuth, epoch: presentEpoch, logout } = useAuth.getState();
+  // The session ended by itself, and somebody has signed in since.
+  if (isAuth && epoch !== presentEpoch) return;
+  await logout();
+  startOver();
+}
+
+export const usePerformLogout = () => performLogout;
+
+/** The server's part of a logout. It may outlast our patience and must not reach the next player's session. */
+async function sayFarewell(epoch: number): Promise<void> {
+  for (const step of [prepareLogout, endSession, logoutEndSession]) {
+    if (useAuth.getState().epoch === epoch) await step();
+  }
+}
+
+/** Refreshes an expiring token while it can be refreshed; from then on the tokens stay as they are. */
+export async function prepareLogout(): Promise<void> {
+  const { epoch } = useAuth.getState();
+  await waitForInFlightRefresh();
+  await getRequestAccessToken('Logout', epoch).catch(() => {});
+  if (useAuth.getState().epoch === epoch) dispatch({ type: 'logoutBegun' });
+}
+
+/**
+ * The server has revoked the session in which the failed request was sent. However many requests were refused, the
+ * first one signs out and the others find nobody signed in. Never fails.
+ */
+export async function forceLogoutOnSessionRevoked(
+  errors: readonly GraphQLFormattedError[],
+  epoch: number,
+): Promise<void> {
+  const { isAuth, epoch: presentEpoch, logout } = useAuth.getState();
+  if (!isAuth || epoch !== presentEpoch) return;
+  reportForcedLogout('session_revoked', 'session_revoked', new CombinedGraphQLErrors({ errors }));
+  await logout();
+  startOver();
+}
+
+/** Back to the tabs as they are for a signed-out player. */
+function startOver(): void {
+  sendAppMetricaLogoutEvent();
+  if (rootNavigationRef.isReady()) {
+    rootNavigationRef.reset({ index: 0, routes: [{ name: MainStackRoutes.TabBar }] });
+  }
+  void tellFollowers('onSignedOut');
+}

@@ -1,0 +1,63 @@
+import { apolloClient } from '@/shared/api';
+import { network } from '@/shared/platform/network';
+import { monotonicNow } from './accessTokenClock';
+import { RefreshTokenDocument } from './api/session.federated';
+import { classifyRefreshFailure, namedError } from './refreshFailure';
+import type { RefreshAttempt, RefreshFailure, SessionEvent, TokenPair } from './sessionMachine';
+
+const ANSWER_TIMEOUT_MS = 10_000;
+
+/**
+ * Sends one refresh request and tells how it ended. After the time-out it counts as failed, yet an answer that still
+ * comes is told as well: the server may have replaced the pair already.
+ */
+export async function sendRefresh(
+  attempt: RefreshAttempt,
+  isWanted: () => boolean,
+  tell: (event: SessionEvent) => void,
+): Promise<void> {
+  const fail = (failure: RefreshFailure, cause: unknown) =>
+    tell({ type: 'refreshFailed', attempt, failure, cause, at: monotonicNow() });
+
+  if (await isDeviceOffline()) {
+    return fail({ kind: 'offline' }, namedError('OfflineError', 'Device is offline'));
+  }
+  if (!isWanted()) return;
+
+  const timeout = setTimeout(
+    () => fail({ kind: 'transient' }, namedError('RefreshTimeoutError', 'Token refresh timed out')),
+    ANSWER_TIMEOUT_MS,
+  );
+  try {
+    const pair = await requestTokens(attempt);
+    tell({ type: 'refreshAnswered', attempt, pair, at: monotonicNow() });
+  } catch (cause) {
+    fail(classifyRefreshFailure(cause), cause);
+  } finally {
+    clearTimeout(timeout);
+  }
+}
+
+/** Trades the pair for a new one. The chain adds no token to this request: it carries the one that it renews. */
+async function requestTokens({ accessToken, deviceId, refreshToken }: RefreshAttempt): Promise<TokenPair> {
+  const { data } = await apolloClient.mutate({
+    mutation: RefreshTokenDocument,
+    variables: { deviceId, refreshToken },
+    fetchPolicy: 'no-cache',
+    context: { suppressSentry: true, headers: { Authorization: `Bearer ${accessToken}` } },
+  });
+  const pair = data?.refreshToken;
+  if (!pair?.accessToken || !pair.refreshToken) {
+    throw namedError('InvalidRefreshResponseError', 'Refresh token response invalid');
+  }
+  return { accessToken: pair.accessToken, refreshToken: pair.refreshToken };
+}
+
+/** Not connected at all. Whether the internet can be reached is for the request to find out. */
+async function isDeviceOffline(): Promise<boolean> {
+  try {
+    return (await network.read()).isConnected === false;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,228 @@
+/**
+ * The signed-in session and the refresh of its tokens as one pure function: state and event in, state and effects
+ * out. Clocks, network and storage come in as events and go out as effects, which `useAuth` carries out.
+ * A pair of tokens enters the state in `beginSession`, `restored` and `adopt` only. Keep it so: everything that waits
+ * (a request, a late answer, a pause) is judged by the epoch and the pair that it began with.
+ */
+
+export type TokenPair = { accessToken: string; refreshToken: string };
+export type RefreshTrigger = 'proactive' | 'reactive';
+
+export type RefreshResult =
+  { status: 'success' | 'skipped' | 'transient' } | { status: 'terminal'; reason: ForcedLogoutReason };
+
+export type ForcedLogoutReason =
+  | 'refresh_expired'
+  | 'invalid_signature'
+  | 'malformed_token'
+  | 'missing_authorization'
+  | 'session_revoked'
+  | 'token_mismatch'
+  | 'device_not_found'
+  | 'invalid_parameters'
+  | 'user_restricted'
+  | 'unknown'
+  | 'missing_access_token'
+  | 'missing_refresh_token'
+  | 'missing_device_id';
+
+/** Terminal: the server will never refresh this pair. Transient: later, perhaps. */
+export type RefreshFailure =
+  | { kind: 'terminal'; reason: ForcedLogoutReason }
+  | { kind: 'transient'; retryAfterMs?: number }
+  | { kind: 'offline' };
+
+/** One sending of the refresh request, with what it is sent with. */
+export type RefreshAttempt = TokenPair & { deviceId: string; epoch: number; retries: number };
+
+export type SessionState = {
+  isAuth: boolean;
+  accessToken: string | undefined;
+  refreshToken: string | undefined;
+  /** The server's id for this stretch of play; not the epoch. */
+  sessionId: string | undefined;
+  /** Number of the session; rises at every sign-in, sign-out and expiry. */
+  epoch: number;
+  /** False until the stored pair has been read. */
+  isTokenKnown: boolean;
+  /** When the server gave the access token, on the monotonic clock; absent for a stored one. */
+  adoptedAt: number | undefined;
+  /** The player is signing out: tokens stay as they are until then. */
+  isLogoutPending: boolean;
+  refresh: { trigger: RefreshTrigger; attempt: RefreshAttempt } | undefined;
+  cooldownUntil: number;
+  /** Refreshes in a row that failed for now, those without a network not counted. */
+  transientStreak: number;
+};
+
+/** `at`: now, on the monotonic clock. */
+export type SessionEvent =
+  | { type: 'signedIn'; pair: TokenPair; at: number }
+  | { type: 'restored'; pair: TokenPair | undefined; epoch: number }
+  | { type: 'signedOut' }
+  | { type: 'logoutBegun' }
+  | { type: 'refreshWanted'; trigger: RefreshTrigger; deviceId: string; at: number }
+  | { type: 'refreshAnswered'; attempt: RefreshAttempt; pair: TokenPair; at: number }
+  | { type: 'refreshFailed'; attempt: RefreshAttempt; failure: RefreshFailure; cause: unknown; at: number }
+  | { type: 'pauseEnded'; attempt: RefreshAttempt };
+
+export type SessionEffect =
+  | { type: 'sendRefresh'; attempt: RefreshAttempt }
+  | { type: 'pause'; ms: number; attempt: RefreshAttempt }
+  /** Everyone who waits for the refresh gets the result. */
+  | { type: 'endRefresh'; result: RefreshResult }
+  | { type: 'expireSession'; reason: ForcedLogoutReason; trigger: RefreshTrigger; cause?: unknown }
+  | { type: 'reportDeferral'; trigger: RefreshTrigger; cause: unknown; isLasting: boolean }
+  /** Make the secure store hold what the state says. */
+  | { type: 'storePair' }
+  | { type: 'measureServerClock'; accessToken: string }
+  | { type: 'noteLateAnswer' };
+
+type Step = [SessionState, SessionEffect[]];
+
+const RETRY_DELAYS_MS = [500, 1_500];
+const DEFAULT_COOLDOWN_MS = 10_000;
+const MAX_COOLDOWN_MS = 60_000;
+const LASTING_STREAK = 3;
+
+export const initialSession: SessionState = {
+  isAuth: false,
+  accessToken: undefined,
+  refreshToken: undefined,
+  sessionId: undefined,
+  epoch: 0,
+  isTokenKnown: false,
+  adoptedAt: undefined,
+  isLogoutPending: false,
+  refresh: undefined,
+  cooldownUntil: 0,
+  transientStreak: 0,
+};
+
+export function stepSession(state: SessionState, event: SessionEvent): Step {
+  switch (event.type) {
+    case 'signedIn':
+      return beginSession(state, {
+        ...event.pair,
+        isAuth: true,
+        sessionId: state.sessionId,
+        adoptedAt: event.at,
+      });
+
+    case 'signedOut':
+      return beginSession(state, {});
+
+    case 'restored': {
+      const isOvertaken = event.epoch !== state.epoch || state.isAuth;
+      const restored = isOvertaken || !event.pair ? {} : { ...event.pair, isAuth: true };
+      return [{ ...state, ...restored, isTokenKnown: true }, []];
+    }
+
+    case 'logoutBegun':
+      return [{ ...state, isLogoutPending: true, refresh: undefined }, releaseWaiting(state)];
+
+    case 'refreshWanted':
+      return wantRefresh(state, event);
+
+    case 'refreshAnswered':
+      return isPresentPair(state, event.attempt) ? adopt(state, event) : [state, []];
+
+    case 'refreshFailed':
+      return state.refresh?.attempt === event.attempt
+        ? failRefresh(state, state.refresh, event)
+        : [state, []];
+
+    case 'pauseEnded':
+      return [
+        state,
+        state.refresh?.attempt === event.attempt ? [{ type: 'sendRefresh', attempt: event.attempt }] : [],
+      ];
+  }
+}
+
+/** Signed in or out: nothing that began before has a say any more. */
+function beginSession(state: SessionState, session: Partial<SessionState>): Step {
+  const effects: SessionEffect[] = [...releaseWaiting(state), { type: 'storePair' }];
+  if (session.accessToken) effects.push({ type: 'measureServerClock', accessToken: session.accessToken });
+  return [{ ...initialSession, isTokenKnown: true, epoch: state.epoch + 1, ...session }, effects];
+}
+
+function releaseWaiting(state: SessionState): SessionEffect[] {
+  return state.refresh ? [{ type: 'endRefresh', result: { status: 'skipped' } }] : [];
+}
+
+function wantRefresh(state: SessionState, event: SessionEvent & { type: 'refreshWanted' }): Step {
+  const { accessToken, refreshToken, epoch } = state;
+  const { trigger, deviceId } = event;
+  const expire = (reason: ForcedLogoutReason): Step => [state, [{ type: 'expireSession', reason, trigger }]];
+
+  if (!state.isAuth || state.isLogoutPending)
+    return [state, [{ type: 'endRefresh', result: { status: 'skipped' } }]];
+  if (state.refresh) return [state, []];
+  if (event.at < state.cooldownUntil)
+    return [state, [{ type: 'endRefresh', result: { status: 'transient' } }]];
+  if (!accessToken) return expire('missing_access_token');
+  if (!refreshToken) return expire('missing_refresh_token');
+  if (!deviceId) return expire('missing_device_id');
+
+  const attempt = { accessToken, refreshToken, deviceId, epoch, retries: 0 };
+  return [{ ...state, refresh: { trigger, attempt } }, [{ type: 'sendRefresh', attempt }]];
+}
+
+/** A late answer counts as long as nothing has replaced the pair that it renews. */
+function isPresentPair(state: SessionState, attempt: RefreshAttempt): boolean {
+  return (
+    state.epoch === attempt.epoch &&
+    !state.isLogoutPending &&
+    state.accessToken === attempt.accessToken &&
+    state.refreshToken === attempt.refreshToken
+  );
+}
+
+function adopt(state: SessionState, { attempt, pair, at }: SessionEvent & { type: 'refreshAnswered' }): Step {
+  const effects: SessionEffect[] = [
+    { type: 'measureServerClock', accessToken: pair.accessToken },
+    { type: 'storePair' },
+  ];
+  if (state.refresh?.attempt !== attempt) effects.push({ type: 'noteLateAnswer' });
+  if (state.refresh) effects.push({ type: 'endRefresh', result: { status: 'success' } });
+  return [
+    { ...state, ...pair, adoptedAt: at, refresh: undefined, cooldownUntil: 0, transientStreak: 0 },
+    effects,
+  ];
+}
+
+function failRefresh(
+  state: SessionState,
+  { trigger, attempt }: NonNullable<SessionState['refresh']>,
+  { failure, cause, at }: SessionEvent & { type: 'refreshFailed' },
+): Step {
+  if (failure.kind === 'terminal') {
+    return [
+      { ...state, refresh: undefined },
+      [{ type: 'expireSession', reason: failure.reason, trigger, cause }],
+    ];
+  }
+
+  const isOffline = failure.kind === 'offline';
+  const retryAfterMs = isOffline ? undefined : failure.retryAfterMs;
+  const pauseMs = RETRY_DELAYS_MS[attempt.retries];
+  if (!isOffline && retryAfterMs === undefined && pauseMs !== undefined) {
+    const next = { ...attempt, retries: attempt.retries + 1 };
+    return [
+      { ...state, refresh: { trigger, attempt: next } },
+      [{ type: 'pause', ms: pauseMs, attempt: next }],
+    ];
+  }
+
+  const transientStreak = isOffline ? state.transientStreak : state.transientStreak + 1;
+  const isLasting = !isOffline && transientStreak === LASTING_STREAK;
+  const cooldownUntil = at + Math.min(retryAfterMs ?? DEFAULT_COOLDOWN_MS, MAX_COOLDOWN_MS);
+  return [
+    { ...state, refresh: undefined, cooldownUntil, transientStreak },
+    [
+      { type: 'reportDeferral', trigger, cause, isLasting },
+      { type: 'endRefresh', result: { status: 'transient' } },
+    ],
+  ];
+}

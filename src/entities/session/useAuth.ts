@@ -1,0 +1,177 @@
+/**
+ * The auth store: the state of `sessionMachine`, and the hands that carry out its effects.
+ * Read it with a selector, or with `getState()` outside components. Only `dispatch` changes the session; a test may
+ * use `setState` to begin signed in.
+ */
+import { create } from 'zustand';
+import { useDeviceId } from '@/entities/device';
+import { GetPopUpConfigurationDocument } from '@/entities/popups';
+import { apolloClient } from '@/shared/api';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { measureServerClock, monotonicNow } from './accessTokenClock';
+import { waitForAppActive } from './appState';
+import { atMost } from './atMost';
+import { tellFollowers } from './followers';
+import { reportDeferral, reportForcedLogout } from './refreshFailure';
+import { cancelRegistrationRedirect } from './registrationRedirect';
+import { sendRefresh } from './sendRefresh';
+import {
+  initialSession,
+  type RefreshResult,
+  type RefreshTrigger,
+  type SessionEffect,
+  type SessionEvent,
+  type SessionState,
+  stepSession,
+  type TokenPair,
+} from './sessionMachine';
+import { readTokenPair, syncTokenPair } from './tokenStorage';
+
+/** How long the splash waits for the player's data. What comes later comes while the screens are there. */
+const RESTORE_PATIENCE_MS = 10_000;
+
+type AuthState = SessionState & {
+  /** The load at start has ended, whatever its outcome; never false again. */
+  ready: boolean;
+  /** Takes up the stored session; true when a player is signed in by it. Fails when the secure store does. */
+  loadToken(): Promise<boolean>;
+  /** Begins a session with the pair of a sign-in or registration. */
+  setTokenAfterAuth(accessToken: string, refreshToken: string): Promise<void>;
+  /** Signs out on this device. The state is signed out before the first wait. */
+  logout(): Promise<void>;
+  /** The same after a refresh that failed for good: nobody reloads or navigates. */
+  expireSession(): Promise<void>;
+  initialLoad(): Promise<void>;
+  setSessionId(sessionId: string): void;
+  clearSessionId(): void;
+  /** The token that a request should carry now. */
+  getCurrentToken(): Promise<string | undefined>;
+};
+
+const report = (failure: unknown) => errorReporting.captureException(failure);
+
+export const useAuth = create<AuthState>()((set, get) => ({
+  ...initialSession,
+  ready: false,
+
+  async loadToken() {
+    const { epoch } = get();
+    let pair: TokenPair | undefined;
+    try {
+      pair = await readTokenPair();
+    } finally {
+      dispatch({ type: 'restored', pair, epoch });
+    }
+    return get().isAuth && get().epoch === epoch;
+  },
+
+  setTokenAfterAuth: (accessToken, refreshToken) =>
+    dispatch({ type: 'signedIn', pair: { accessToken, refreshToken }, at: monotonicNow() }),
+
+  logout: endSession,
+  expireSession: endSession,
+
+  async initialLoad() {
+    // The pop-ups find the answer in the client's cache.
+    apolloClient.query({ query: GetPopUpConfigurationDocument }).catch(report);
+    try {
+      await waitForAppActive();
+      if (await get().loadToken()) {
+        useDeviceId.getState().markAuthenticated();
+        await atMost(RESTORE_PATIENCE_MS, tellFollowers('onRestored'));
+      }
+    } catch (failure) {
+      report(failure);
+    } finally {
+      set({ ready: true });
+    }
+  },
+
+  setSessionId: (sessionId) => set({ sessionId }),
+  clearSessionId: () => set({ sessionId: undefined }),
+
+  async getCurrentToken() {
+    const { accessToken, isTokenKnown, epoch } = get();
+    if (accessToken || isTokenKnown) return accessToken;
+    // A request that leaves before the load at start has got to the stored pair.
+    const pair = await readTokenPair().catch(() => undefined);
+    return get().epoch === epoch ? pair?.accessToken : get().accessToken;
+  },
+}));
+
+async function endSession(): Promise<void> {
+  cancelRegistrationRedirect();
+  const stored = dispatch({ type: 'signedOut' });
+  const forgotten = tellFollowers('onEnded');
+  await Promise.all([stored, forgotten, apolloClient.clearStore().catch(report)]);
+}
+
+/** The one refresh that runs; everyone who asks meanwhile gets its result. */
+let running: Promise<RefreshResult> | undefined;
+let endRunning: (result: RefreshResult) => void = () => {};
+
+/** Never fails. */
+export function refreshAccessToken(trigger: RefreshTrigger): Promise<RefreshResult> {
+  running ??= new Promise((resolve) => {
+    endRunning = resolve;
+  });
+  const result = running;
+  const { deviceId } = useDeviceId.getState();
+  dispatch({ type: 'refreshWanted', trigger, deviceId, at: monotonicNow() });
+  return result;
+}
+
+export async function waitForInFlightRefresh(): Promise<void> {
+  await running;
+}
+
+/** Completes when the secure store holds what the new state says, or has failed to; never fails. */
+export async function dispatch(event: SessionEvent): Promise<void> {
+  const [state, effects] = stepSession(useAuth.getState(), event);
+  useAuth.setState(state);
+  await Promise.all(effects.map(perform));
+}
+
+function perform(effect: SessionEffect): unknown {
+  switch (effect.type) {
+    case 'sendRefresh':
+      void sendRefresh(
+        effect.attempt,
+        () => useAuth.getState().refresh?.attempt === effect.attempt,
+        dispatch,
+      );
+      return;
+    case 'pause':
+      setTimeout(() => dispatch({ type: 'pauseEnded', attempt: effect.attempt }), effect.ms);
+      return;
+    case 'endRefresh':
+      running = undefined;
+      return endRunning(effect.result);
+    case 'expireSession': {
+      const end = endRunning;
+      running = undefined;
+      reportForcedLogout(effect.reason, effect.trigger, effect.cause);
+      void useAuth
+        .getState()
+        .expireSession()
+        .then(() => end({ status: 'terminal', reason: effect.reason }));
+      return;
+    }
+    case 'reportDeferral':
+      return reportDeferral(effect.trigger, effect.cause, effect.isLasting);
+    case 'storePair':
+      return syncTokenPair(getPresentPair).catch(report);
+    case 'measureServerClock':
+      return measureServerClock(effect.accessToken);
+    case 'noteLateAnswer':
+      return errorReporting.addBreadcrumb({
+        category: 'auth.refresh',
+        message: 'Adopted late refresh response',
+      });
+  }
+}
+
+function getPresentPair(): TokenPair | undefined {
+  const { isAuth, accessToken = '', refreshToken = '' } = useAuth.getState();
+  return isAuth ? { accessToken, refreshToken } : undefined;
+}

@@ -1,2 +1,0 @@
-export { OperationCard, type OperationCardProps } from './OperationCard';
-export { Panel, type PanelProps } from './Panel';

@@ -1,1 +1,0 @@
-export { AdditionalHeader, type AdditionalHeaderProps } from './AdditionalHeader';

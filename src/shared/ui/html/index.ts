@@ -1,2 +1,0 @@
-export { HtmlContent, type HtmlContentProps } from './HtmlContent';
-export { type HtmlTagsStyles, htmlTagsStyles } from './htmlStyles';

@@ -1,1 +1,0 @@
-export { openAppLink, openExternalUrl } from './openLinks';

@@ -1,1 +1,0 @@
-export { CustomModal, type CustomModalProps } from './CustomModal';

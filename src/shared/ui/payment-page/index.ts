@@ -1,1 +1,0 @@
-export { PaymentWebView, type PaymentWebViewProps } from './PaymentWebView';

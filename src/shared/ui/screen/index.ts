@@ -1,2 +1,0 @@
-export { DismissKeyboardScrollContent, DismissKeyboardView } from './DismissKeyboard';
-export { StatusBarBackground } from './StatusBarBackground';

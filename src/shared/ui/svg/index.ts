@@ -1,2 +1,0 @@
-export { SvgUriColored, type SvgUriColoredProps } from './SvgUriColored';
-export { prefetchSvg } from './svgCache';
