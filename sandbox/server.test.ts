@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { request, type Server } from 'node:http';
+import { get, type IncomingMessage, request, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type DocumentNode, Kind, print, visit } from 'graphql';
 import * as contentDocuments from '../src/shared/api/content/generated/graphql';
@@ -209,11 +209,27 @@ function gaps(value: unknown, path: string, depth = 0): string[] {
 const GAPS_BY_RIGHT =
   /appUpdates|otaUpdates|wheelPendingSpinResult|wheelSpins|blacklist|content$|labels$|Levels$|games$|Ids$|simpleFields|cards$|customTags$|eligiblePaymentMethods/;
 
+const pictures = new Set<string>();
+
 test.each([...documents.keys()])('%s is answered', async (name) => {
   const answer = await run(name, name, await signIn(name, REQUESTS[name]?.player));
+  for (const [path] of JSON.stringify(answer).matchAll(/\/pictures\/[^"?\\]+/g)) pictures.add(path);
   expect(answer.errors).toBeUndefined();
   const missing = gaps(answer.data, name).filter((path) => !GAPS_BY_RIGHT.test(path));
   expect([...new Set(missing)]).toEqual([]);
+});
+
+test('every picture that an answer names can be drawn', async () => {
+  const { port } = sandbox.address() as AddressInfo;
+  const status = (path: string) =>
+    new Promise((resolve, reject) => {
+      const take = (response: IncomingMessage) => resolve(response.resume().statusCode);
+      get({ port, path: `${path}?w=16` }, take).on('error', reject);
+    });
+  const missing: string[] = [];
+  for (const path of pictures) if ((await status(path)) !== 200) missing.push(path);
+  expect(pictures.size).toBeGreaterThan(100);
+  expect(missing).toEqual([]);
 });
 
 describe('a session', () => {

@@ -3,6 +3,7 @@ import { contentResolvers } from './content';
 import { clientOf, createContext } from './context';
 import { createEndpoint } from './endpoint';
 import { federatedResolvers } from './federated';
+import { sendPicture } from './pictures';
 import { DEMO_CODE } from './players/contacts';
 import { signIn } from './players/world';
 import { readSituations, SITUATIONS } from './situations';
@@ -44,7 +45,10 @@ export function createSandbox(): Server {
     return (isFederated ? federated : content)(request, response);
   };
 
-  const routes: Record<string, Handler> = { graphql, v2: graphql, situations, session };
+  const pictures: Handler = (request, response) =>
+    sendPicture(new URL(request.url ?? '', 'http://localhost'), response);
+
+  const routes: Record<string, Handler> = { graphql, v2: graphql, situations, session, pictures };
 
   return createServer(async (request, response) => {
     allowPage(request, response);

@@ -139,7 +139,7 @@ export const homeQueries = {
         id,
         slug,
         name: textsOf(context).categories[slug],
-        icon: { url: context.address(`/pictures/category/${slug}.svg`) },
+        icon: { url: context.address(`/pictures/icon/${slug}.svg`) },
       })),
       ids,
     ),

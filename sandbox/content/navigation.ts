@@ -48,7 +48,7 @@ function sideMenu(context: Context) {
 
   return [
     entry('wheel', 'WHEEL', {
-      icon: address('/pictures/menu/wheel.png?w=180'),
+      icon: address('/pictures/motif/luckyWheel.png?w=180'),
       wheelTitle: wheel.name,
       wheelText: wheel.invitation,
       gradientStartColor: '#3a1a8a',
@@ -73,7 +73,7 @@ function sideMenu(context: Context) {
     entry('club', 'BANNER', {
       bannerTitle: banners.vip.title,
       bannerText: banners.vip.text,
-      icon: address('/pictures/menu/vip.png?w=240'),
+      icon: address('/pictures/motif/crown.png?w=180'),
       deeplink: `${brand}://page/vip`,
       gradientStartColor: '#6a3d00',
       gradientEndColor: '#d89a2b',

@@ -52,7 +52,7 @@ function updates({ holds, address }: Context): Pick<AppConfigV2, 'appUpdates' | 
 }
 
 function appConfig(context: Context): AppConfigV2 {
-  const { market, brand, holds, address } = context;
+  const { market, holds, address } = context;
   const texts = textsOf(context);
   return {
     quickActionMenu: market.quickActions,
@@ -115,7 +115,7 @@ function appConfig(context: Context): AppConfigV2 {
       title: texts.registration.title,
       subtitle: texts.registration.subtitle,
       text: texts.registration.text,
-      image: { url: address(`/pictures/registration/${brand}.png`) },
+      image: { url: address(`/pictures/motif/gift.png?w=140`) },
     },
     icons: { icon: null, header: null },
     recaptchaConfiguration: {

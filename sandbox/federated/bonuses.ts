@@ -61,8 +61,8 @@ function shared(name: BonusName, context: Context) {
     availableButtonName: bonuses.claim,
     redirectUrl: minDeposit ? '/deposit' : '/games',
     redirectMobileAppUrl: minDeposit ? '/deposit' : '/casino',
-    icon: { url: context.address(`/pictures/bonus/${name}.png?w=160`) },
-    image: { url: context.address(`/pictures/bonus/${name}.png?w=720&wide`) },
+    icon: { url: context.address(`/pictures/bonus-icon/${name}.png?w=160`) },
+    image: { url: context.address(`/pictures/bonus/${name}.png?w=720`) },
     labels: label
       ? [
           {

@@ -146,7 +146,7 @@ export const cmsQueries = {
       id,
       slug,
       title: textsOf(context).categories[slug],
-      iconUrl: context.address(`/pictures/category/${slug}.svg`),
+      iconUrl: context.address(`/pictures/icon/${slug}.svg`),
       enabled: true,
       categories: categoryIds(...categories).map((categoryId, index) => ({
         categoryId,

@@ -87,7 +87,7 @@ const categoryAnswer = ({ id, slug }: { id: string; slug: CategorySlug }, contex
   name: textsOf(context).categories[slug],
   title: textsOf(context).categories[slug],
   showRestGames: slug === 'popular',
-  icon: { url: context.address(`/pictures/category/${slug}.svg`) },
+  icon: { url: context.address(`/pictures/icon/${slug}.svg`) },
 });
 
 const providers = ({ address }: Context) =>
@@ -154,7 +154,7 @@ export const gameQueries = {
     tabs: TABS.map(({ slug, categories }) => ({
       name: textsOf(context).categories[slug],
       slug,
-      icon: context.address(`/pictures/category/${slug}.svg`),
+      icon: context.address(`/pictures/icon/${slug}.svg`),
       categories: categories.map((categorySlug, index) => ({
         displayMethod: index === 0 ? '2' : '1',
         categoryName: textsOf(context).categories[categorySlug],

@@ -50,7 +50,7 @@ function paymentMethods(flow: 'deposit' | 'withdrawal', context: Context): Payme
             bankName: 'Bank of the Sandbox',
             holderName: 'Demo Payments',
             upiId: 'demo@sandbox',
-            qrCode: context.address('/pictures/qr.png'),
+            qrCode: context.address('/pictures/qr/demo-payment.png?w=300'),
           }
         : null,
       paymentGuideId: index < 2 ? `guide-${kind}` : null,
