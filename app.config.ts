@@ -82,7 +82,10 @@ const config: ExpoConfig = {
   android: { package: applicationId },
   ios: { bundleIdentifier: applicationId, supportsTablet: false },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-font', fonts]],
+  plugins: [
+    ['expo-font', fonts],
+    ['./tools/plugins/withRootName', 'mobile'],
+  ],
   extra: {
     applicationId,
     build: {

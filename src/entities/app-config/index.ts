@@ -35,6 +35,7 @@ export {
   parseKycConfiguration,
 } from './kyc';
 export { useDefaultOtpDeliveryMethod, useOtpDeliveryMethod } from './otpDelivery';
+export { getUserDigits, usePhoneMaskConfig } from './phone';
 export {
   type RemoteAppConfig,
   readAppConfig,

@@ -1,1 +1,1 @@
-export {};
+export { clearLegacyGameCaches, clearLegacyProviderCaches } from './legacyCaches';

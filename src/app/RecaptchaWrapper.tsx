@@ -1,0 +1,50 @@
+import { type ReactNode, useMemo } from 'react';
+import { type RemoteAppConfig, readAppConfig, useAppConfig } from '@/entities/app-config';
+import { type RecaptchaConfig, RecaptchaProvider } from '@/shared/api/verification/recaptcha';
+import { AppConfig } from '@/shared/config';
+
+/** The part of the server's configuration that the proof of verified operations needs. */
+export const recaptchaConfigOf = (
+  recaptcha: RemoteAppConfig['recaptchaConfiguration'],
+  mode: string | null | undefined,
+): RecaptchaConfig => ({
+  enabled: recaptcha?.enabled ?? false,
+  siteKey: recaptcha?.siteKey ?? null,
+  appCheckMode: mode === 'enabled' || mode === 'observe' ? mode : 'off',
+});
+
+/** Origin that the bot check judges its hidden page by: the site behind the federated endpoint, without a port. */
+export function siteOriginOf(endpoint: string, fallback: string): string {
+  try {
+    const { protocol, hostname } = new URL(endpoint);
+    return `${protocol}//${hostname.replace(/^api-v2\./, '')}`;
+  } catch {
+    return fallback;
+  }
+}
+
+const baseUrl = siteOriginOf(AppConfig.FEDERATED_APOLLO_URL, AppConfig.SITE_ORIGIN);
+
+export function RecaptchaWrapper({ children }: { children: ReactNode }) {
+  const { config, refetch } = useAppConfig();
+  const isKnown = config !== undefined;
+  const recaptcha = config?.recaptchaConfiguration;
+  const mode = config?.appCheckConfiguration?.mode;
+  // Another object makes open screens decide anew whether they need the hidden page.
+  const current = useMemo(
+    () => (isKnown ? recaptchaConfigOf(recaptcha, mode) : undefined),
+    [isKnown, recaptcha, mode],
+  );
+
+  const loadConfig = async () => {
+    const answer = await refetch().catch(() => undefined);
+    const loaded = readAppConfig(answer?.data);
+    return loaded && recaptchaConfigOf(loaded.recaptchaConfiguration, loaded.appCheckConfiguration?.mode);
+  };
+
+  return (
+    <RecaptchaProvider config={current} loadConfig={loadConfig} baseUrl={baseUrl}>
+      {children}
+    </RecaptchaProvider>
+  );
+}

@@ -1,0 +1,3 @@
+export { installLocaleFallbacks } from './localeFallbacks';
+export { registerRoot } from './registerRoot';
+export { installSettledResults } from './settledResults';

@@ -1,0 +1,6 @@
+import { allSettled } from './settledResults';
+
+test('the fallback answers as the engine’s own operation does', async () => {
+  const inputs = () => new Set<unknown>([1, Promise.resolve('two'), Promise.reject(new Error('three'))]);
+  expect(await allSettled(inputs())).toEqual(await Promise.allSettled(inputs()));
+});

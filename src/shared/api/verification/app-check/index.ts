@@ -1,0 +1,1 @@
+export { getAppCheckToken, initAppCheck } from './appCheck';
