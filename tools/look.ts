@@ -10,7 +10,10 @@ import { APP_PORT, SANDBOX_PORT, startMetro, startSandbox } from './lib/workbenc
 const USAGE = `npm run look -- LINK [options]   opens the application at an app link and writes a picture
 
   --brand NAME        orvane (default), tamsic, rumbo88, quenza, draxa
+  --country CODE      IN (default), KE, NG, AU, PL, AR, CO, RS
   --locale TAG        language of the device, en-IN unless told
+  --signed-in         as the demo player; --player EMAIL signs in another one
+  --situation NAMES   what the sandbox plays: slow, maintenance-site … (sandbox/README.md)
   --width N --height N --scale N   390 × 844 points at 2 pixels unless told
   --press TESTID      presses an element first; may be repeated, in order
   --wait MS           waits so long after the page is quiet (500)
@@ -24,7 +27,11 @@ async function main() {
     allowPositionals: true,
     options: {
       brand: { type: 'string' },
+      country: { type: 'string' },
       locale: { type: 'string' },
+      'signed-in': { type: 'boolean' },
+      player: { type: 'string' },
+      situation: { type: 'string' },
       width: { type: 'string', default: '390' },
       height: { type: 'string', default: '844' },
       scale: { type: 'string', default: '2' },
@@ -41,10 +48,15 @@ async function main() {
   if (!(await isListening(APP_PORT))) await startMetro();
 
   const browser = await chromium.launch({ executablePath: ensureChromium() });
-  const options = {
+  const link = positionals[0] ?? '';
+  const context = await newAppContext(browser, {
     origin: `http://localhost:${APP_PORT}`,
-    link: positionals[0] ?? '',
+    // A world of its own for each picture: nothing that an earlier one changed shows here.
+    client: `look-${process.pid}`,
     brand: values.brand,
+    country: values.country,
+    situation: values.situation,
+    player: values.player ?? (values['signed-in'] ? 'player@demo.test' : undefined),
     locale: values.locale,
     width: Number(values.width),
     height: Number(values.height),
@@ -52,13 +64,12 @@ async function main() {
     settings: Object.fromEntries(
       values.set.map((pair) => [pair.split('=', 1)[0], pair.slice(pair.indexOf('=') + 1)]),
     ),
-  };
-  const context = await newAppContext(browser, options);
+  });
   context.on('console', (message) => {
     if (message.type() === 'error') console.log(`console: ${message.text()}`);
   });
   context.on('weberror', (event) => console.log(`page error: ${event.error().stack}`));
-  const page = await openApp(context, options);
+  const page = await openApp(context, link);
   const settle = async () => {
     await page.waitForLoadState('networkidle', { timeout: 15_000 }).catch(() => {});
     await page.waitForTimeout(Number(values.wait));
@@ -68,8 +79,7 @@ async function main() {
     await page.getByTestId(testId).first().click();
     await settle();
   }
-  const out =
-    values.out ?? `look/${(options.link || 'start').replace(/\W+/g, '-')}-${options.brand || 'orvane'}.png`;
+  const out = values.out ?? `look/${(link || 'start').replace(/\W+/g, '-')}-${values.brand || 'orvane'}.png`;
   mkdirSync(dirname(out), { recursive: true });
   await page.screenshot({ path: out });
   console.log(out);

@@ -1,12 +1,13 @@
 import type { Browser, BrowserContext, Page } from '@playwright/test';
-import { sandboxSettings } from './workbench';
+import { openSession, type Session, sandboxSettings, type World } from './workbench';
 
-export type AppPageOptions = {
+export type AppPageOptions = World & {
   /** Where the application is served. */
   origin: string;
   /** An app link without its scheme: "casino/slots", "gallery/icons". */
   link?: string;
-  brand?: string;
+  /** E-mail address of the demo player who is signed in. */
+  player?: string;
   locale?: string;
   width?: number;
   height?: number;
@@ -15,25 +16,48 @@ export type AppPageOptions = {
   settings?: Record<string, string>;
 };
 
-/** A phone-sized page that runs the application against the sandbox, not yet opened. */
+/** Where the browser's side of the device seam keeps what a signed-in player's phone holds. */
+const storedSession = ({ accessToken, refreshToken, deviceId }: Session) => ({
+  'mobile-secure:AUTH_TOKENS_SERVICE': JSON.stringify({
+    username: 'AUTH_TOKENS',
+    password: JSON.stringify({ accessToken, refreshToken }),
+  }),
+  'mobile:deviceId': JSON.stringify(deviceId),
+  'mobile:deviceRegistered': 'true',
+});
+
+/** A phone-sized browser in which the application runs against the sandbox. */
 export async function newAppContext(browser: Browser, options: AppPageOptions): Promise<BrowserContext> {
+  const { client = '', brand, country, situation, player, settings } = options;
   const context = await browser.newContext({
+    baseURL: options.origin,
     viewport: { width: options.width ?? 390, height: options.height ?? 844 },
     deviceScaleFactor: options.scale ?? 2,
     hasTouch: true,
     locale: options.locale ?? 'en-IN',
   });
-  const settings = {
-    ...sandboxSettings,
-    ...(options.brand && { THEME: options.brand }),
-    ...options.settings,
+  const build = {
+    ...sandboxSettings({ client, brand, country, situation }),
+    ...(brand && { THEME: brand }),
+    IS_KENYA: String(country === 'KE'),
+    IS_NIGERIA: String(country === 'NG'),
+    ...settings,
   };
-  await context.addInitScript((value) => Object.assign(globalThis, { __BUILD_SETTINGS__: value }), settings);
+  await context.addInitScript((value) => Object.assign(globalThis, { __BUILD_SETTINGS__: value }), build);
+  if (player) {
+    const stored = storedSession(await openSession(client, player));
+    // Once, at the first page: a later start finds what the application itself kept.
+    await context.addInitScript((entries) => {
+      if (localStorage.getItem('workbench.signed-in')) return;
+      localStorage.setItem('workbench.signed-in', 'true');
+      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+    }, stored);
+  }
   return context;
 }
 
-export async function openApp(context: BrowserContext, options: AppPageOptions): Promise<Page> {
+export async function openApp(context: BrowserContext, link = ''): Promise<Page> {
   const page = await context.newPage();
-  await page.goto(new URL(`/${(options.link ?? '').replace(/^\/+/, '')}`, options.origin).href);
+  await page.goto(`/${link.replace(/^\/+/, '')}`);
   return page;
 }

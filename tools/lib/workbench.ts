@@ -4,12 +4,36 @@ import { isListening, start, waitForPort } from './processes';
 export const SANDBOX_PORT = Number(process.env.SANDBOX_PORT ?? 4000);
 export const APP_PORT = Number(process.env.APP_PORT ?? 8081);
 
-/** What a page of the application needs to find the sandbox, whatever its port. */
-export const sandboxSettings = {
-  APOLLO_URL: `http://api.localhost:${SANDBOX_PORT}/graphql`,
-  FEDERATED_APOLLO_URL: `http://api-v2.localhost:${SANDBOX_PORT}/graphql`,
-  ARDENTIX_IFRAME_HOST: `http://sportsbook.localhost:${SANDBOX_PORT}`,
-};
+/** Who asks the sandbox: see sandbox/README.md for the names. */
+export type World = { client?: string; brand?: string; country?: string; situation?: string };
+
+/** The settings with which a page of the application finds the sandbox, whatever its port. */
+export function sandboxSettings(world: World = {}): Record<string, string> {
+  const query = new URLSearchParams(Object.entries(world).filter((entry) => entry[1]));
+  const endpoint = (host: string) => `http://${host}.localhost:${SANDBOX_PORT}/graphql?${query}`;
+  return {
+    APOLLO_URL: endpoint('api'),
+    FEDERATED_APOLLO_URL: endpoint('api-v2'),
+    ARDENTIX_IFRAME_HOST: `http://sportsbook.localhost:${SANDBOX_PORT}`,
+  };
+}
+
+/** Signs a demo player in without the form. */
+export async function openSession(client: string, player: string): Promise<Session> {
+  const query = new URLSearchParams({ client, player });
+  const answer = await fetch(`http://localhost:${SANDBOX_PORT}/session?${query}`, { method: 'POST' });
+  if (!answer.ok)
+    throw new Error(`the sandbox did not sign ${player} in: ${answer.status} ${await answer.text()}`);
+  return answer.json() as Promise<Session>;
+}
+
+export type Session = { accessToken: string; refreshToken: string; deviceId: string };
+
+export async function setSituation(client: string, situation: string): Promise<void> {
+  const query = new URLSearchParams({ client, set: situation });
+  const answer = await fetch(`http://localhost:${SANDBOX_PORT}/situations?${query}`, { method: 'POST' });
+  if (!answer.ok) throw new Error(`the sandbox knows no situation "${situation}": ${await answer.text()}`);
+}
 
 type Output = (text: string) => void;
 

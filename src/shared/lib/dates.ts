@@ -1,0 +1,37 @@
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+
+/** Days travel as "yyyy-MM-dd", without a time and without a zone. */
+export const formatDay = (date: Date): string => format(date, 'yyyy-MM-dd');
+
+/**
+ * Reads an ISO 8601 text. A date alone is that day where the player is: read as an instant, dates of birth
+ * would show the day before in the Americas. A text that is no date gives nothing.
+ */
+export function parseDate(text: string | null | undefined): Date | undefined {
+  if (!text) return undefined;
+  const date = parseISO(text);
+  return isValid(date) ? date : undefined;
+}
+
+const formatted = (text: string | null | undefined, pattern: string): string | null => {
+  const date = parseDate(text);
+  return date ? format(date, pattern) : null;
+};
+
+/** A server date for display in the device's time zone, "07.03.2025"; null when there is none to show. */
+export function dateStringToFormatDate(
+  text?: string | null,
+  { withoutYear, withTime }: { withoutYear?: boolean; withTime?: boolean } = {},
+): string | null {
+  return formatted(text, `${withoutYear ? 'dd.MM' : 'dd.MM.yyyy'}${withTime ? ' HH:mm' : ''}`);
+}
+
+/** The time of a server date, with seconds unless `withSeconds` is false. */
+export function dateStringToFormatTime(
+  text?: string | null,
+  { withSeconds = true }: { withSeconds?: boolean } = {},
+): string | null {
+  return formatted(text, withSeconds ? 'HH:mm:ss' : 'HH:mm');
+}

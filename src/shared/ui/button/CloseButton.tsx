@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { t } from '@/shared/i18n';
+import { CrossIcon } from '../icons';
+import { COLORS } from '../theme';
+
+type Props = {
+  onPress: () => void;
+  /** Drawn in place of the cross. */
+  icon?: ReactNode;
+  /** What a screen reader says; "Close" without one. */
+  label?: string;
+  hitSlop?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** The small cross that closes a toast, dialog, sheet or chip. It dims while pressed. */
+export const CloseButton = ({ onPress, icon, label, hitSlop = 20, style, testID }: Props) => (
+  <Pressable
+    role="button"
+    accessibilityLabel={label ?? t('verificationRequired:close')}
+    hitSlop={hitSlop}
+    onPress={() => onPress()}
+    style={({ pressed }) => [style, pressed && styles.pressed]}
+    testID={testID}
+  >
+    {icon ?? <CrossIcon color={COLORS.Icons.Primary} />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

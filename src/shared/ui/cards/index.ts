@@ -1,0 +1,2 @@
+export { OperationCard, type OperationCardProps } from './OperationCard';
+export { Panel, type PanelProps } from './Panel';

@@ -1,0 +1,45 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+
+export type ErrorBoundaryProps = {
+  children?: ReactNode;
+  /** What stands in place of the failed children; `retry` mounts them afresh. Nothing without it. */
+  fallback?: (error: unknown, retry: () => void) => ReactNode;
+  /** Called once for every caught failure. The boundary itself reports nothing. */
+  onError?: (error: unknown, info: ErrorInfo) => void;
+  /** A change of any of these resets a boundary that is in error. */
+  resetKeys?: readonly unknown[];
+};
+
+// The flag stands beside the error: what was thrown may be null.
+type State = { hasError: boolean; error: unknown };
+
+const initialState: State = { hasError: false, error: null };
+
+/** Keeps a failure while drawing inside its subtree. Failures of event handlers pass it by. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
+  override state = initialState;
+
+  static getDerivedStateFromError(error: unknown): State {
+    return { hasError: true, error };
+  }
+
+  override componentDidCatch(error: unknown, info: ErrorInfo): void {
+    this.props.onError?.(error, info);
+  }
+
+  override componentDidUpdate(previous: ErrorBoundaryProps, { hasError }: State): void {
+    if (hasError && this.state.hasError && changed(previous.resetKeys, this.props.resetKeys)) this.retry();
+  }
+
+  retry = (): void => this.setState(initialState);
+
+  override render(): ReactNode {
+    const { hasError, error } = this.state;
+    return hasError ? this.props.fallback?.(error, this.retry) : this.props.children;
+  }
+}
+
+const changed = (before?: readonly unknown[], after?: readonly unknown[]): boolean =>
+  !!before &&
+  !!after &&
+  (before.length !== after.length || before.some((key, index) => !Object.is(key, after[index])));

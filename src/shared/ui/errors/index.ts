@@ -1,0 +1,3 @@
+export { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
+export { ErrorPlaceholder, type ErrorPlaceholderProps } from './ErrorPlaceholder';
+export { ResetBoundariesProvider, useResetBoundariesKey } from './ResetBoundariesProvider';

@@ -1,0 +1,120 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import {
+  type LayoutChangeEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { ArrowRightIcon, FilterIcon } from '../icons';
+import { COLORS, Typography } from '../theme';
+
+export type AdditionalHeaderProps = {
+  title?: string;
+  /** Without the button its place stays, so that the title keeps its centre. */
+  withBackBtn?: boolean;
+  /** In place of going back in the navigator; called even when there is nothing to go back to. */
+  goBack?: () => void;
+  withFilter?: boolean;
+  isFilterOpened?: boolean;
+  onFilterPress?: () => void;
+  rightView?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  backButtonContainerStyle?: StyleProp<ViewStyle>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  testID?: string;
+};
+
+/** The plain title bar with a back arrow that most screens draw at their top. */
+export function AdditionalHeader({
+  title,
+  withBackBtn = true,
+  goBack,
+  withFilter,
+  isFilterOpened,
+  onFilterPress,
+  rightView,
+  containerStyle,
+  backButtonContainerStyle,
+  onLayout,
+  testID,
+}: AdditionalHeaderProps) {
+  const navigation = useNavigation();
+  const { t } = useTranslation(['stackNavigator', 'filters']);
+  const part = (name: string) => testID && `${testID}.${name}`;
+  const goBackHere = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+
+  return (
+    <View style={[styles.bar, containerStyle]} onLayout={onLayout} testID={testID}>
+      <View
+        style={!withBackBtn && styles.hidden}
+        pointerEvents={withBackBtn ? 'auto' : 'none'}
+        aria-hidden={!withBackBtn}
+        testID={part('hiddenView')}
+      >
+        <Pressable
+          role="button"
+          accessibilityLabel={t('stackNavigator:back')}
+          hitSlop={30}
+          onPress={goBack ?? goBackHere}
+          style={({ pressed }) => [backButtonContainerStyle, pressed && styles.pressed]}
+          testID={part('backButton')}
+        >
+          <ArrowRightIcon
+            width={16}
+            height={16}
+            color={COLORS.Icons.Brand}
+            style={styles.back}
+            testID={part('backButton.icon')}
+          />
+        </Pressable>
+      </View>
+      <View style={styles.titleArea} testID={part('titleContainer')}>
+        <Text role="heading" numberOfLines={1} style={styles.title} testID={part('title')}>
+          {title}
+        </Text>
+      </View>
+      <View style={styles.actions} testID={part('actions.container')}>
+        {withFilter && (
+          <Pressable
+            role="button"
+            accessibilityLabel={t('filters:show')}
+            aria-expanded={isFilterOpened ?? false}
+            hitSlop={15}
+            onPress={() => onFilterPress?.()}
+            style={({ pressed }) => pressed && styles.pressed}
+            testID={part('filter.button')}
+          >
+            <FilterIcon
+              fill={isFilterOpened ? COLORS.Buttons.BrandClick : 'none'}
+              testID={part('filter.button.icon')}
+            />
+          </Pressable>
+        )}
+        {rightView}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    backgroundColor: COLORS.Background.Black,
+  },
+  hidden: { opacity: 0 },
+  pressed: { opacity: 0.5 },
+  back: { transform: [{ rotate: '180deg' }] },
+  titleArea: { flex: 1, paddingHorizontal: 8 },
+  title: { ...Typography.Headline2Bold, color: COLORS.Text.Primary, textAlign: 'center' },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 8, minWidth: 16 },
+});

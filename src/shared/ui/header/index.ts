@@ -1,0 +1,1 @@
+export { AdditionalHeader, type AdditionalHeaderProps } from './AdditionalHeader';

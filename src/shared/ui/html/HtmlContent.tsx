@@ -1,0 +1,153 @@
+import { memo, startTransition, useEffect, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { CheckmarkIcon } from '../icons';
+import { openAppLink } from '../links';
+import { COLORS, Typography } from '../theme';
+import type { HtmlRun } from './htmlRuns';
+import { type HtmlStyle, type HtmlTagsStyles, htmlTagsStyles, inherit } from './htmlStyles';
+import { type HtmlBlock, type HtmlLook, layoutHtml } from './layoutHtml';
+import { cleanHtml, cutHtml, parseHtml } from './parseHtml';
+
+export type HtmlContentProps = Partial<Pick<HtmlLook, 'ignoredTags' | 'checklistMarkerLeft'>> & {
+  html: string;
+  /** Laid over body text in the primary colour. */
+  baseStyle?: HtmlStyle;
+  /** Entries replace those of `htmlTagsStyles` tag by tag. */
+  tagsStyles?: HtmlTagsStyles;
+  /** Draws only so many characters of the text. */
+  maxLength?: number;
+  /** False makes links plain text. */
+  withLinks?: boolean;
+  /** Whether the text grows with the system's font size. */
+  allowFontScaling?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const BODY: HtmlStyle = { ...Typography.BodyRegular, color: COLORS.Text.Primary };
+const NO_TAGS: readonly string[] = [];
+
+/** How many blocks are drawn at once: more than a screen holds. */
+const BATCH = 24;
+
+/**
+ * Draws server HTML with the application's text styles; links open through `openAppLink`.
+ * A long text shows its first screenful at once and the rest right after, inside whatever scrolls around it.
+ */
+export function HtmlContent({
+  html,
+  baseStyle,
+  tagsStyles,
+  ignoredTags = NO_TAGS,
+  checklistMarkerLeft = 16,
+  maxLength,
+  withLinks = true,
+  allowFontScaling,
+  style,
+  testID,
+}: HtmlContentProps) {
+  const nodes = parseHtml(cleanHtml(html));
+  const blocks = layoutHtml(maxLength === undefined ? nodes : cutHtml(nodes, maxLength), {
+    baseStyle: baseStyle ? inherit(BODY, baseStyle) : BODY,
+    tagsStyles: tagsStyles ? { ...htmlTagsStyles, ...tagsStyles } : htmlTagsStyles,
+    ignoredTags,
+    checklistMarkerLeft,
+  });
+
+  const [drawn, setDrawn] = useState(BATCH);
+  useEffect(() => {
+    if (drawn < blocks.length) startTransition(() => setDrawn(drawn + BATCH));
+  }, [drawn, blocks.length]);
+
+  return (
+    <View style={style} testID={testID}>
+      {blocks.slice(0, drawn).map((block, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: blocks have no identity but their place
+        <Block key={index} block={block} withLinks={withLinks} allowFontScaling={allowFontScaling} />
+      ))}
+    </View>
+  );
+}
+
+type BlockProps = { block: HtmlBlock; withLinks: boolean; allowFontScaling: boolean | undefined };
+
+// Memoised by hand: each batch redraws the list, and the blocks that stand must not be drawn again.
+const Block = memo(function Block({ block, ...props }: BlockProps) {
+  if (block.kind === 'image') return <HtmlImage uri={block.uri} label={block.label} />;
+  if (block.kind === 'text') {
+    return (
+      <Text
+        allowFontScaling={props.allowFontScaling}
+        role={block.isHeading ? 'heading' : undefined}
+        style={block.style}
+      >
+        {block.runs.map((run, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: runs have no identity but their place
+          <Run key={index} run={run} withLinks={props.withLinks} />
+        ))}
+      </Text>
+    );
+  }
+  return (
+    <View style={block.style}>
+      {block.kind === 'item' && <Marker item={block} allowFontScaling={props.allowFontScaling} />}
+      {block.blocks.map((inner, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: as above
+        <Block key={index} block={inner} {...props} />
+      ))}
+    </View>
+  );
+});
+
+function Run({ run: { text, run, href }, withLinks }: { run: HtmlRun; withLinks: boolean }) {
+  if (href && withLinks) {
+    return (
+      <Text role="link" onPress={() => openAppLink(href)} style={run}>
+        {text}
+      </Text>
+    );
+  }
+  return run ? <Text style={run}>{text}</Text> : text;
+}
+
+type MarkerProps = { item: Extract<HtmlBlock, { kind: 'item' }>; allowFontScaling: boolean | undefined };
+
+function Marker({ item: { marker, left, text }, allowFontScaling }: MarkerProps) {
+  if ('text' in marker) {
+    return (
+      <Text allowFontScaling={allowFontScaling} style={[text, styles.marker, { left }]}>
+        {marker.text}
+      </Text>
+    );
+  }
+  return (
+    <CheckmarkIcon
+      color={marker.checked ? COLORS.Text.Brand : COLORS.Icons.Primary}
+      style={[styles.marker, styles.check, { left }]}
+      testID="html.checklist.marker.android"
+    />
+  );
+}
+
+/** A picture as wide as the text, in its own shape once that is known. */
+function HtmlImage({ uri, label }: { uri: string; label: string | undefined }) {
+  const [aspectRatio, setAspectRatio] = useState<number>();
+  return (
+    <Image
+      source={{ uri }}
+      accessibilityLabel={label}
+      onLoad={({ nativeEvent: { source } }) => {
+        if (source?.height > 0) setAspectRatio(source.width / source.height);
+      }}
+      resizeMode="contain"
+      style={[styles.image, aspectRatio ? { aspectRatio } : styles.unknownImage]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  marker: { position: 'absolute', top: 0, textDecorationLine: 'none' },
+  check: { top: 4 },
+  image: { width: '100%', marginBottom: 10 },
+  unknownImage: { height: 1 },
+});

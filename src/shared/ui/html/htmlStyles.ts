@@ -1,0 +1,133 @@
+import type { TextStyle } from 'react-native';
+import { COLORS, Typography } from '../theme';
+
+/** A style that texts and boxes both take: the browser's types for these two properties differ. */
+export type HtmlStyle = Omit<TextStyle, 'cursor' | 'userSelect'>;
+
+/** Style by tag: text properties pass on to what stands inside, the others belong to the element's own box. */
+export type HtmlTagsStyles = Readonly<Record<string, HtmlStyle>>;
+
+const heading = (style: HtmlStyle): HtmlStyle => ({ ...style, color: COLORS.Text.Primary, marginBottom: 10 });
+const bold: HtmlStyle = { fontWeight: '600' };
+const italic: HtmlStyle = { fontStyle: 'italic' };
+const struck: HtmlStyle = { textDecorationLine: 'line-through' };
+const cell: HtmlStyle = { flex: 1 };
+
+/** How server HTML looks in the application. A caller's entry replaces the one of the same tag whole. */
+export const htmlTagsStyles: HtmlTagsStyles = {
+  p: { marginBottom: 10 },
+  li: { marginBottom: 10 },
+  h1: heading(Typography.Headline1Bold),
+  h2: heading(Typography.Headline2Bold),
+  h3: heading(Typography.Headline3Bold),
+  h4: heading(Typography.Headline),
+  h5: heading(Typography.Headline3Bold),
+  h6: heading(Typography.Headline3Bold),
+  a: { color: COLORS.Text.Brand, textDecorationLine: 'underline' },
+  b: bold,
+  strong: bold,
+  em: italic,
+  i: italic,
+  u: { textDecorationLine: 'underline' },
+  del: struck,
+  s: struck,
+  strike: struck,
+  blockquote: {
+    color: COLORS.Text.Info,
+    fontSize: 14,
+    lineHeight: 18,
+    fontStyle: 'italic',
+    borderLeftWidth: 3,
+    borderColor: COLORS.Divider.Standard,
+    paddingLeft: 21,
+  },
+  hr: { height: 1, backgroundColor: COLORS.Divider.Standard, marginBottom: 10 },
+  tr: { flexDirection: 'row', gap: 8 },
+  td: cell,
+  th: { ...cell, ...bold },
+};
+
+const INHERITED: ReadonlySet<string> = new Set<keyof HtmlStyle>([
+  'color',
+  'fontFamily',
+  'fontSize',
+  'fontStyle',
+  'fontWeight',
+  'letterSpacing',
+  'lineHeight',
+  'textAlign',
+  'textDecorationLine',
+  'textTransform',
+]);
+
+/** Parts a tag's style into what its content inherits and what its box keeps. */
+export function splitStyle(style: HtmlStyle): { text: HtmlStyle; box: HtmlStyle | undefined } {
+  const entries = Object.entries(style);
+  const box = entries.filter(([name]) => !INHERITED.has(name));
+  return {
+    text: Object.fromEntries(entries.filter(([name]) => INHERITED.has(name))),
+    box: box.length > 0 ? Object.fromEntries(box) : undefined,
+  };
+}
+
+const DECORATIONS = ['underline', 'line-through'] as const;
+
+/** Lays a style over the inherited one. Lines under and through a text add up, as they do on paper. */
+export function inherit(parent: HtmlStyle, own: HtmlStyle): HtmlStyle {
+  const style = { ...parent, ...own };
+  const written = `${parent.textDecorationLine ?? ''} ${own.textDecorationLine ?? ''}`;
+  const lines = DECORATIONS.filter((line) => written.includes(line));
+  if (lines.length > 0) style.textDecorationLine = lines.join(' ') as HtmlStyle['textDecorationLine'];
+  // A larger letter needs a higher line; only a style that sets both knows better.
+  if (own.fontSize && !own.lineHeight && parent.fontSize && parent.lineHeight) {
+    style.lineHeight = Math.round((parent.lineHeight / parent.fontSize) * own.fontSize);
+  }
+  return style;
+}
+
+/** The drawn face for a weight and a slant: the system would thicken and slant the regular one by itself. */
+export function withFace({ fontWeight, fontStyle, ...style }: HtmlStyle): HtmlStyle {
+  const family = style.fontFamily ?? 'Roboto-Regular';
+  const isBold = fontWeight ? fontWeight === 'bold' || Number(fontWeight) >= 600 : family.includes('Bold');
+  const isItalic = fontStyle ? fontStyle === 'italic' : family.includes('Italic');
+  if (!isBold && !isItalic && !/Bold|Italic/.test(family)) return { ...style, fontWeight };
+  return {
+    ...style,
+    fontFamily: `Roboto-${`${isBold ? 'Bold' : ''}${isItalic ? 'Italic' : ''}` || 'Regular'}`,
+  };
+}
+
+const COLOR = /^(#[\da-f]{3,8}|(rgb|hsl)a?\([\d\s.,%/]+\)|(?!inherit|initial|unset|revert)[a-z]+)$/i;
+
+/** Reads the few properties of a `style` attribute that editors of server texts use. */
+export function inlineStyle(css: string | undefined): HtmlStyle {
+  const style: HtmlStyle = {};
+  for (const declaration of css?.split(';') ?? []) {
+    const [name = '', ...rest] = declaration.split(':');
+    const value = rest.join(':').trim().toLowerCase();
+    switch (name.trim().toLowerCase()) {
+      case 'color':
+        if (COLOR.test(value)) style.color = value;
+        break;
+      case 'font-size':
+        if (/^\d+(\.\d+)?px$/.test(value)) style.fontSize = Number.parseFloat(value);
+        break;
+      case 'font-weight':
+        if (value === 'bold' || Number(value) >= 600) style.fontWeight = '600';
+        else if (value === 'normal' || Number(value) > 0) style.fontWeight = '400';
+        break;
+      case 'font-style':
+        if (value === 'italic' || value === 'normal') style.fontStyle = value;
+        break;
+      case 'text-align':
+        if (value === 'left' || value === 'center' || value === 'right' || value === 'justify')
+          style.textAlign = value;
+        break;
+      case 'text-decoration':
+      case 'text-decoration-line':
+        style.textDecorationLine = DECORATIONS.find((line) => value.includes(line)) ?? 'none';
+        break;
+    }
+  }
+  return style;
+}

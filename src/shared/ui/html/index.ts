@@ -1,0 +1,2 @@
+export { HtmlContent, type HtmlContentProps } from './HtmlContent';
+export { type HtmlTagsStyles, htmlTagsStyles } from './htmlStyles';

@@ -1,0 +1,68 @@
+import { decodeHTML } from 'entities/decode';
+import { Parser } from 'htmlparser2';
+
+export type HtmlElement = {
+  tag: string;
+  attributes: Readonly<Record<string, string>>;
+  children: HtmlNode[];
+};
+export type HtmlNode = string | HtmlElement;
+
+/**
+ * Server texts arrive as markup, as markup written with character references, and as plain text.
+ * All three become markup without line breaks at its end.
+ */
+export function cleanHtml(html: string): string {
+  const markup = decodeHTML(html)
+    .trim()
+    .replace(/(?:<br\s*\/?>\s*)+$/i, '');
+  return markup.startsWith('<') ? markup : `<p>${markup}</p>`;
+}
+
+/** Reads markup leniently: unclosed and wrongly nested elements give the tree that a browser would show. */
+export function parseHtml(markup: string): HtmlNode[] {
+  const root: HtmlNode[] = [];
+  const open = [root];
+  const parser = new Parser(
+    {
+      onopentag(tag, attributes) {
+        const element = { tag, attributes, children: [] };
+        open.at(-1)?.push(element);
+        open.push(element.children);
+      },
+      ontext: (text) => void open.at(-1)?.push(text),
+      onclosetag: () => void open.pop(),
+    },
+    { decodeEntities: false },
+  );
+  parser.end(markup);
+  return root;
+}
+
+export const elementsOf = (nodes: readonly HtmlNode[]): HtmlElement[] =>
+  nodes.filter((node) => typeof node !== 'string');
+
+/** The first element inside, at any depth, that fits. */
+export function findElement(
+  nodes: readonly HtmlNode[],
+  fits: (element: HtmlElement) => boolean,
+): HtmlElement | undefined {
+  for (const element of elementsOf(nodes)) {
+    const found = fits(element) ? element : findElement(element.children, fits);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** Keeps the first `budget` characters of a text that spans several elements; blank pieces cost nothing. */
+export function cutHtml(nodes: readonly HtmlNode[], budget: number): HtmlNode[] {
+  let left = budget;
+  const cut = (node: HtmlNode): HtmlNode => {
+    if (typeof node !== 'string') return { ...node, children: node.children.map(cut) };
+    if (!node.trim()) return node;
+    const kept = [...node].slice(0, left);
+    left -= kept.length;
+    return kept.join('');
+  };
+  return nodes.map(cut);
+}

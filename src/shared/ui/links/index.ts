@@ -1,0 +1,1 @@
+export { openAppLink, openExternalUrl } from './openLinks';

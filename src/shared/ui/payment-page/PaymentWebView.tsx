@@ -1,0 +1,108 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '@/shared/i18n';
+import { isWebViewSupportedUrl } from '@/shared/lib/urls';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { WebPage, type WebPageHandle } from '@/shared/platform/webPage';
+import { openExternalUrl } from '../links';
+import { COLORS } from '../theme';
+import { showToastError } from '../toast';
+import { INJECTED_SAVE_BLOB_JS } from './saveBlobScript';
+import { saveQr } from './saveQr';
+
+export type PaymentWebViewProps = {
+  url: string;
+  /**
+   * Told every address that the page reaches, some more than once. A true answer before the page loads keeps it
+   * from loading: the owner has taken over.
+   */
+  onUrlChange?: (url: string) => unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+  webViewContainerStyle?: StyleProp<ViewStyle>;
+  /** Lets the player save a payment code that the page offers for download. */
+  enableQrSave?: boolean;
+  testID?: string;
+};
+
+/** A payment provider's page. Payment applications open outside, new windows open in this one view. */
+export function PaymentWebView(props: PaymentWebViewProps) {
+  const { url, onUrlChange, enableQrSave = false } = props;
+  const page = useRef<WebPageHandle>(null);
+  const shownUrl = useRef(url);
+  const [target, setTarget] = useState({ url, source: url });
+  if (target.url !== url) setTarget({ url, source: url });
+
+  const shouldLoad = (next: string) => {
+    if (isWebViewSupportedUrl(next)) return !onUrlChange?.(next);
+    void openExternalUrl(next);
+    return false;
+  };
+
+  const openWindow = (next: string) => {
+    if (!isWebViewSupportedUrl(next)) void openExternalUrl(next);
+    else if (next === target.source)
+      page.current?.injectJavaScript(`window.location.replace(${JSON.stringify(next)}); true;`);
+    else setTarget({ url, source: next });
+  };
+
+  return (
+    <View style={[styles.container, props.containerStyle]} testID={props.testID}>
+      <WebPage
+        ref={page}
+        testID={props.testID && `${props.testID}.page`}
+        source={{ uri: target.source }}
+        style={styles.page}
+        containerStyle={props.webViewContainerStyle}
+        shouldLoad={shouldLoad}
+        onNavigate={(state) => {
+          shownUrl.current = state.url;
+          onUrlChange?.(state.url);
+        }}
+        onOpenWindow={openWindow}
+        scriptAfterLoad={enableQrSave ? INJECTED_SAVE_BLOB_JS : undefined}
+        onMessage={
+          enableQrSave
+            ? (message) => {
+                if (isFromShownPage(message.url, shownUrl.current)) receive(message.data);
+              }
+            : undefined
+        }
+        renderLoading={() => <ActivityIndicator color={COLORS.Icons.Brand} style={styles.loading} />}
+        bounces={false}
+        paymentRequest
+      />
+    </View>
+  );
+}
+
+/** A page that the player has left, or one that anybody on the way could have written, saves nothing. */
+function isFromShownPage(sender: string, shown: string): boolean {
+  const secureOrigin = (url: string) => /^https:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
+  return secureOrigin(sender) !== undefined && secureOrigin(sender) === secureOrigin(shown);
+}
+
+function receive(data: string): void {
+  const message = parseMessage(data);
+  if (message?.type === 'SAVE_BLOB' && typeof message.data === 'string') void saveQr(message.data);
+  if (message?.type === 'SAVE_BLOB_ERROR') {
+    errorReporting.captureException(new Error('payment webview QR save failed in webview'), {
+      level: 'warning',
+      extra: { detail: String(message.message ?? '').slice(0, 200) },
+    });
+    showToastError(t('depositScreen:qrSaveError'));
+  }
+}
+
+function parseMessage(data: string): { type?: unknown; data?: unknown; message?: unknown } | null {
+  try {
+    return JSON.parse(data);
+  } catch {
+    return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: COLORS.Background.Black },
+  page: { backgroundColor: COLORS.Background.Black },
+  loading: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.Background.Black },
+});

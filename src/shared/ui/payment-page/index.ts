@@ -1,0 +1,1 @@
+export { PaymentWebView, type PaymentWebViewProps } from './PaymentWebView';

@@ -1,0 +1,42 @@
+import { t } from '@/shared/i18n';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { files } from '@/shared/platform/files';
+import { showToastError, showToastSuccess } from '../toast/toasts';
+
+/** About 5 MB of picture: a payment code is far smaller. */
+const MAX_BASE64_LENGTH = 7_000_000;
+
+/** Pictures that are saved: the extension of their file, and how their data begins. */
+const PICTURES: Readonly<Record<string, { extension: string; begins: RegExp }>> = {
+  'image/jpeg': { extension: 'jpg', begins: /^\xff\xd8\xff/ },
+  'image/png': { extension: 'png', begins: /^\x89PNG\r\n/ },
+  'image/webp': { extension: 'webp', begins: /^RIFF.{4}WEBP/s },
+};
+
+/** Writes a picture that a page sent into the gallery; fails with the reason when it is no such picture. */
+export async function saveBase64ImageToGallery(dataUrl: string): Promise<void> {
+  const [, type, base64] = /^data:(image\/[a-z\d.+-]+);base64,(.+)$/i.exec(dataUrl) ?? [];
+  if (!type || !base64) throw new Error('Unsupported QR image data URL');
+  const mimeType = type.toLowerCase();
+  const picture = Object.hasOwn(PICTURES, mimeType) ? PICTURES[mimeType] : undefined;
+  if (!picture) throw new Error(`Unsupported QR image mime type: ${mimeType}`);
+  if (base64.length > MAX_BASE64_LENGTH) throw new Error('QR image exceeds size limit');
+  if (!picture.begins.test(atob(base64.slice(0, 16)))) throw new Error(`QR image is not ${mimeType}`);
+  await files.savePicture({ fileName: `qr_code.${picture.extension}`, mimeType, base64 });
+}
+
+let lastSave: Promise<void> = Promise.resolve();
+
+/** Saves one picture after the other, since they share a file name, and tells the player how it went. Never fails. */
+export function saveQr(dataUrl: string): Promise<void> {
+  lastSave = lastSave
+    .then(() => saveBase64ImageToGallery(dataUrl))
+    .then(
+      () => showToastSuccess(t('depositScreen:qrSaved')),
+      (error: unknown) => {
+        errorReporting.captureException(error);
+        showToastError(t('depositScreen:qrSaveError'));
+      },
+    );
+  return lastSave;
+}

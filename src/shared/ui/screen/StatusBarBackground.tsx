@@ -1,0 +1,18 @@
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS } from '../theme';
+
+/** Screens draw under the status bar and rely on this strip, above them all, for its colour. */
+export function StatusBarBackground() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <>
+      <StatusBar translucent backgroundColor={COLORS.Transparent} barStyle="light-content" />
+      <View pointerEvents="none" style={[styles.strip, { height: top }]} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: COLORS.Background.Black },
+});

@@ -1,0 +1,2 @@
+export { DismissKeyboardScrollContent, DismissKeyboardView } from './DismissKeyboard';
+export { StatusBarBackground } from './StatusBarBackground';

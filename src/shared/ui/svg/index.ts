@@ -1,0 +1,2 @@
+export { SvgUriColored, type SvgUriColoredProps } from './SvgUriColored';
+export { prefetchSvg } from './svgCache';

@@ -1,0 +1,18 @@
+import { sanitizeSvg } from './sanitizeSvg';
+
+test.each([
+  ['<path fill="#fff" stroke=\'red\'/>', '<path fill="currentColor" stroke=\'currentColor\'/>'],
+  ['<path FILL = " none " stroke="url(#a)"/>', '<path FILL="none" stroke="url(#a)"/>'],
+  ['<path fill=red stroke=none>', '<path fill=currentColor stroke=none>'],
+  [
+    '<path fill="None" fill-rule="evenodd" stroke-width="2"/>',
+    '<path fill="currentColor" fill-rule="evenodd" stroke-width="2"/>',
+  ],
+  ['<path style="fill:red"/>', '<path style="fill:red"/>'],
+])('%s takes the current colour', (markup, expected) => expect(sanitizeSvg(markup)).toBe(expected));
+
+test('nothing active is left, whichever colours are kept', () => {
+  const markup = `<svg onload="steal('x')" onClick=go()><SCRIPT type="a">
+    fill="red"</script ><style>*{}</style><foreignObject><div/></foreignObject><path fill="red" onend='a'/></svg>`;
+  expect(sanitizeSvg(markup, true)).toBe('<svg><path fill="red"/></svg>');
+});

@@ -1,0 +1,1 @@
+export { useSystemBack } from './useSystemBack';

@@ -1,0 +1,2 @@
+export { ToastHost } from './ToastHost';
+export { showToastError, showToastSuccess, showToastWarning } from './toasts';
