@@ -91,8 +91,21 @@ export {
   WalletStrokeIcon,
   WhatsAppIcon,
 } from './icons';
+export {
+  AmountInput,
+  ContactInput,
+  EmailInput,
+  Input,
+  PasswordInput,
+  PhoneInput,
+  PhoneInputHelper,
+  PromoInput,
+  SearchInput,
+  VerificationCodeInput,
+} from './inputs';
 export { PaymentWebView } from './payment-page';
 export { DismissKeyboardScrollContent, DismissKeyboardView, StatusBarBackground } from './screen';
 export { SkeletonProvider } from './skeleton';
 export { prefetchSvg, SvgUriColored } from './svg';
 export { COLORS, Typography } from './theme';
+export { Tooltip } from './tooltip';

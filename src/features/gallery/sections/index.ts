@@ -1,4 +1,5 @@
 import type { GallerySection } from '../types';
+import { inputsSection } from './inputs';
 import { themeSection } from './theme';
 
-export const sections: readonly GallerySection[] = [themeSection];
+export const sections: readonly GallerySection[] = [themeSection, inputsSection];

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { COLORS } from '../theme';
+import { amountDigits, caretAfterDigits, shownAmount } from './amountEntry';
+import { ClearButton } from './FieldButton';
+import { Input, type InputProps } from './Input';
+
+type Props = Omit<InputProps, 'onChangeText'> & {
+  currency: string;
+  /** Any text: its digits are the amount. Without a value the field keeps what was typed. */
+  value?: string;
+  /** Receives the bare digits. */
+  onChangeText?: (digits: string) => void;
+  showClearBtn?: boolean;
+};
+
+/** A sum in whole units, formatted while it is typed. The caret stays behind the last digit. */
+export function AmountInput({
+  currency,
+  value,
+  onChangeText,
+  showClearBtn = false,
+  editable = true,
+  containerStyle,
+  onFocus,
+  ...inputProps
+}: Props) {
+  const { t } = useTranslation('amountInput');
+  const [digits, setDigits] = useState(() => amountDigits(value ?? ''));
+  const shown = shownAmount(digits, currency);
+  const caret = caretAfterDigits(shown);
+  // The text input follows a new selection object only, so each return of the caret needs one.
+  const [selection, setSelection] = useState(selectionAt(caret));
+
+  const [given, setGiven] = useState({ value, currency });
+  if (given.value !== value || given.currency !== currency) {
+    const next = value === undefined ? digits : amountDigits(value);
+    setGiven({ value, currency });
+    setDigits(next);
+    setSelection(selectionAt(caretAfterDigits(shownAmount(next, currency))));
+  }
+
+  const change = (next: string) => {
+    setDigits(next);
+    setSelection(selectionAt(caretAfterDigits(shownAmount(next, currency))));
+    onChangeText?.(next);
+  };
+
+  return (
+    <Input
+      placeholder={digits ? undefined : t('placeholder')}
+      accessibilityLabel={inputProps.header?.trim() || t('placeholder')}
+      keyboardType="number-pad"
+      contextMenuHidden
+      footerStyle={styles.footer}
+      rightIconComponent={
+        showClearBtn && digits && digits !== '0' ? <ClearButton onPress={() => change('')} /> : undefined
+      }
+      {...inputProps}
+      containerStyle={[styles.box, containerStyle]}
+      editable={editable}
+      value={shown}
+      selection={selection}
+      onChangeText={(text) => {
+        if (editable) change(amountDigits(text));
+      }}
+      onSelectionChange={({ nativeEvent: { selection: moved } }) => {
+        if (caret > 0 && (moved.start !== caret || moved.end !== caret)) setSelection(selectionAt(caret));
+      }}
+      onFocus={(event) => {
+        if (caret > 0) setSelection(selectionAt(caret));
+        onFocus?.(event);
+      }}
+    />
+  );
+}
+
+const selectionAt = (caret: number) => (caret > 0 ? { start: caret, end: caret } : undefined);
+
+const styles = StyleSheet.create({
+  box: { borderRadius: 8 },
+  footer: { color: COLORS.PaymentForm.LimitText },
+});

@@ -1,0 +1,143 @@
+import { use, useEffect, useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useTranslation } from '@/shared/i18n';
+import {
+  type ContactMode,
+  editContact,
+  isPhoneComplete,
+  isShownAsPhone,
+  shownText,
+  toFormValue,
+} from './contactEntry';
+import { contactRules } from './contactRules';
+import { DefaultCountry } from './DefaultCountry';
+import { ClearButton } from './FieldButton';
+import { Input, type InputProps } from './Input';
+import { PhoneMaskContext } from './PhoneMaskContext';
+import { type FormField, useTextField } from './useTextField';
+
+type Props<Form extends FieldValues> = FormField<Form> &
+  Omit<InputProps, 'value' | 'onChangeText'> & {
+    /** "auto" takes an e-mail address or a phone number. */
+    mode?: ContactMode;
+    footer?: string;
+    showClearBtn?: boolean;
+    /** Of the flag box. */
+    countryDropdownContainer?: StyleProp<ViewStyle>;
+    inputContainer?: StyleProp<ViewStyle>;
+    inputStyle?: StyleProp<TextStyle>;
+  };
+
+const PLACEHOLDERS = {
+  auto: 'emailPhonePlaceholder',
+  email: 'emailPlaceholder',
+  phone: 'phonePlaceholder',
+} as const;
+
+/** The one field for an e-mail address, a phone number, or either. */
+export function ContactInput<Form extends FieldValues>({
+  control,
+  name,
+  mode = 'auto',
+  disabled = false,
+  placeholder,
+  header,
+  footer,
+  showClearBtn = false,
+  countryDropdownContainer,
+  inputContainer,
+  inputStyle,
+  onBlur,
+  ...inputProps
+}: Props<Form>) {
+  const { t } = useTranslation('contactInput');
+  const phone = use(PhoneMaskContext);
+  const field = useTextField({ control, name, rules: disabled ? undefined : contactRules(t, mode, phone) });
+  const { value, onChange } = field;
+  const [isDialCodeOpen, setDialCodeOpen] = useState(false);
+
+  const isPhone = isShownAsPhone(value, mode, phone) || (mode === 'auto' && isDialCodeOpen && !value);
+  const shown = shownText(value, mode, phone, isDialCodeOpen);
+
+  // A value that the form itself set, or that came before the market's mask, is held as it is shown.
+  const held = toFormValue(value, mode, phone);
+  useEffect(() => {
+    if (held !== value) onChange(held);
+  });
+
+  return (
+    <View style={styles.row}>
+      <FlagBox isOpen={isPhone} flag={phone.flag} isBelowHeader={!!header} style={countryDropdownContainer} />
+      <View style={styles.field}>
+        <Input
+          value={shown}
+          onChangeText={(text) => {
+            const edit = editContact(text, value, mode, phone);
+            setDialCodeOpen(edit.isDialCodeOpen);
+            onChange(edit.value);
+          }}
+          onBlur={(event) => {
+            field.onBlur();
+            onBlur?.(event);
+          }}
+          header={header}
+          placeholder={placeholder ?? t(PLACEHOLDERS[mode])}
+          accessibilityLabel={header?.trim() || placeholder || t(PLACEHOLDERS[mode])}
+          footerText={footer}
+          error={field.error}
+          errorText={field.errorText}
+          disabled={disabled}
+          autoCapitalize="none"
+          autoCorrect={false}
+          keyboardType={mode === 'phone' ? 'phone-pad' : 'email-address'}
+          // Only a complete number is limited: a pasted one may bring more separators than the mask has.
+          maxLength={mode === 'phone' && isPhoneComplete(value, phone) ? shown.length : undefined}
+          containerStyle={[styles.box, inputContainer]}
+          style={inputStyle}
+          rightIconComponent={
+            showClearBtn && !disabled && (value || isDialCodeOpen) ? (
+              <ClearButton
+                onPress={() => {
+                  setDialCodeOpen(false);
+                  onChange('');
+                }}
+              />
+            ) : undefined
+          }
+          {...inputProps}
+        />
+      </View>
+    </View>
+  );
+}
+
+type FlagBoxProps = {
+  isOpen: boolean;
+  flag: string;
+  isBelowHeader: boolean;
+  style: StyleProp<ViewStyle>;
+};
+
+function FlagBox({ isOpen, flag, isBelowHeader, style }: FlagBoxProps) {
+  const slide = useAnimatedStyle(() => ({
+    width: withTiming(isOpen ? 60 : 0, { duration: 200 }),
+    marginRight: withTiming(isOpen ? 8 : 0, { duration: 200 }),
+    opacity: withTiming(isOpen ? 1 : 0, { duration: 150 }),
+  }));
+  return (
+    <Animated.View aria-hidden={!isOpen} style={[styles.flag, slide]}>
+      {isBelowHeader && <View style={styles.headerSpace} />}
+      <DefaultCountry flag={flag} containerStyle={style} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', width: '100%' },
+  field: { flex: 1 },
+  box: { borderRadius: 8 },
+  flag: { overflow: 'hidden', alignItems: 'flex-start' },
+  headerSpace: { height: 24 },
+});

@@ -1,0 +1,103 @@
+import { useLayoutEffect, useRef } from 'react';
+import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { COLORS, Typography } from '../theme';
+import { editCode } from './codeEntry';
+
+type Props = TextInputProps & {
+  code: string;
+  setCode: (code: string) => void;
+  countInputs?: number;
+  error?: string;
+  /** Also receives the whole code. */
+  onChangeText?: (code: string) => void;
+};
+
+/** A one-time code, one cell a digit. The caller holds the code. */
+export function VerificationCodeInput({
+  code,
+  setCode,
+  countInputs = 4,
+  error,
+  testID,
+  onChangeText,
+  ...textInputProps
+}: Props) {
+  const { t } = useTranslation('authScreen');
+  const cells = useRef<(TextInput | null)[]>([]);
+  // Two digits may be typed before the first is drawn: the second must find the first.
+  const newest = useRef(code);
+  useLayoutEffect(() => {
+    newest.current = code;
+  }, [code]);
+
+  const changeCell = (index: number, text: string) => {
+    const edit = editCode(newest.current, index, text, countInputs);
+    if (!edit) return;
+    newest.current = edit.code;
+    setCode(edit.code);
+    onChangeText?.(edit.code);
+    cells.current[edit.focus]?.focus();
+  };
+
+  return (
+    <View>
+      <View style={styles.row} testID={testID}>
+        {Array.from({ length: countInputs }, (_, index) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its position
+            key={index}
+            style={[styles.cell, error ? styles.cellError : null]}
+            testID={testID && `${testID}.cell.${index}`}
+          >
+            <TextInput
+              accessibilityLabel={`${t('otp')} ${index + 1}/${countInputs}`}
+              accessibilityHint={error}
+              keyboardType="number-pad"
+              autoComplete="one-time-code"
+              textContentType="oneTimeCode"
+              placeholder="-"
+              placeholderTextColor={COLORS.Opacity.White[40]}
+              selectionColor={COLORS.Text.Disable}
+              style={styles.digit}
+              testID={testID && `${testID}.input.${index}`}
+              {...textInputProps}
+              ref={(cell) => {
+                cells.current[index] = cell;
+              }}
+              value={code[index] ?? ''}
+              onChangeText={(text) => changeCell(index, text)}
+            />
+          </View>
+        ))}
+      </View>
+      {error ? (
+        <Text aria-live="polite" style={styles.error}>
+          {error}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  cell: {
+    width: 38,
+    height: 40,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: COLORS.Divider.Light,
+    backgroundColor: COLORS.Divider.Standard,
+  },
+  cellError: { borderColor: COLORS.Divider.Error },
+  digit: {
+    flex: 1,
+    width: '100%',
+    padding: 0,
+    textAlign: 'center',
+    color: COLORS.Text.Primary,
+    outlineWidth: 0,
+  },
+  error: { ...Typography.Info, color: COLORS.Text.Error, marginTop: 4 },
+});

@@ -1,0 +1,62 @@
+import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
+import { type ContactMode, editContact, shownText, toFormValue } from './contactEntry';
+
+const india = phoneMaskConfigOf({ code: '+91', mask: '99999-99999', iso: 'IN' });
+const kenya = phoneMaskConfigOf({ code: '+254', iso: 'KE' });
+const unknown = phoneMaskConfigOf(undefined);
+
+/** The field after the player changed its text, as "value | shown text". */
+function edit(text: string, value: string, mode: ContactMode, phone = india): string {
+  const next = editContact(text, value, mode, phone);
+  return `${next.value} | ${shownText(next.value, mode, phone, next.isDialCodeOpen)}`;
+}
+
+test.each([
+  // The phone field.
+  ['phone', '+91 9', '', '+919 | +91 9'],
+  ['phone', '+91 98765 432101', '+919876543210', '+919876543210 | +91 98765 43210'],
+  ['phone', '+91 ', '+919', ' | +91 '],
+  ['phone', '+91', '', ' | +91 '],
+  ['phone', '91 98765', '+9198765', '+919198765 | +91 91987 65'],
+  ['phone', '919876543210', '', '+919876543210 | +91 98765 43210'],
+  ['phone', '919876543210', '+911111111111', '+919876543210 | +91 98765 43210'],
+  ['phone', '9198765432', '', '+919198765432 | +91 91987 65432'],
+  ['phone', '+91-98765-43210', '', '+919876543210 | +91 98765 43210'],
+  // The e-mail field.
+  ['email', 'plöyer@mail.co ', '', 'plyer@mail.co | plyer@mail.co'],
+  ['email', '1234567', '', '1234567 | 1234567'],
+  // The field for either.
+  ['auto', '9', '', '+919 | +91 9'],
+  ['auto', '+', '', ' | +91 '],
+  ['auto', '+91 a', '', 'a | a'],
+  ['auto', '+91 98765 432101', '+919876543210', '98765432101 | 98765432101'],
+  ['auto', '9876543210', '98765432101', '+919876543210 | +91 98765 43210'],
+  ['auto', '+91 9876a', '+919876', '9876a | 9876a'],
+  ['auto', '+91 9876@', '+919876', '9876@ | 9876@'],
+  ['auto', '123', 'a123', '+91123 | +91 123'],
+  ['auto', '+91', '+919', ' | '],
+  ['auto', '+919876543210', '', '+919876543210 | +91 98765 43210'],
+  ['auto', 'ö', 'a', ' | '],
+] as const)('%s field: "%s" over "%s" gives "%s"', (mode, text, value, result) => {
+  expect(edit(text, value, mode)).toBe(result);
+});
+
+test('a Kenyan number may keep its leading 0', () => {
+  expect(edit('0712345678', '', 'auto', kenya)).toBe('+2540712345678 | +254 0712 345678');
+  expect(edit('712345678', '', 'phone', kenya)).toBe('+254712345678 | +254 7123 45678');
+});
+
+test('before the configuration arrives a phone field stays empty and a field for either takes plain digits', () => {
+  expect(edit('+91 9', '', 'phone', unknown)).toBe(' | +91 ');
+  expect(edit('98', '', 'auto', unknown)).toBe('98 | 98');
+});
+
+test.each([
+  ['auto', '9876543210', india, '+919876543210'],
+  ['phone', '919876543210', india, '+919876543210'],
+  ['phone', '9876543210', unknown, '9876543210'],
+  ['auto', '98765432101', india, '98765432101'],
+  ['email', '9876543210', india, '9876543210'],
+] as const)('%s field: the form’s own value "%s" is held as it is shown', (mode, value, phone, held) => {
+  expect(toFormValue(value, mode, phone)).toBe(held);
+});

@@ -1,0 +1,30 @@
+import type { TFunction } from '@/shared/i18n';
+import { getNationalDigits, validateEmailOrPhone } from '@/shared/lib/contact';
+import { isUserDigitsPrefixAllowed } from '@/shared/lib/phoneMask';
+import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
+import { validateEmail } from '@/shared/lib/validateEmail';
+import { validateEmailLength } from '@/shared/lib/validateEmailLength';
+import { type ContactMode, isPhoneComplete } from './contactEntry';
+
+/** The rules of a contact field; the message of the first broken one is shown. */
+export function contactRules(t: TFunction<'contactInput'>, mode: ContactMode, phone: PhoneMaskConfig) {
+  const validate = {
+    auto: (value: string) =>
+      (/[A-Za-z@]/.test(value) && validateEmailLength(value)) ||
+      validateEmailOrPhone({
+        value,
+        country: { mask: phone.mask, dial_code: phone.code },
+        errorMessages: {
+          required: t('requiredError'),
+          email: t('emailError'),
+          invalid: t('invalidError'),
+        },
+      }),
+    email: (value: string) => validateEmailLength(value) ?? validateEmail(value, t('emailError')),
+    phone: (value: string) =>
+      (isPhoneComplete(value, phone) &&
+        isUserDigitsPrefixAllowed(phone.code, getNationalDigits(value, phone.code))) ||
+      t('phoneError'),
+  }[mode];
+  return { required: t('requiredError'), validate };
+}

@@ -1,0 +1,11 @@
+export { AmountInput } from './AmountInput';
+export { ContactInput } from './ContactInput';
+export { EmailInput } from './EmailInput';
+export { Input } from './Input';
+export { PasswordInput } from './PasswordInput';
+export { PhoneInput } from './PhoneInput';
+export { PhoneInputHelper } from './PhoneInputHelper';
+export { PhoneMaskContext } from './PhoneMaskContext';
+export { PromoInput } from './PromoInput';
+export { SearchInput } from './SearchInput';
+export { VerificationCodeInput } from './VerificationCodeInput';

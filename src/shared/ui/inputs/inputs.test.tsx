@@ -1,0 +1,95 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { type UseFormReturn, useForm } from 'react-hook-form';
+import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
+import {
+  AmountInput,
+  ContactInput,
+  EmailInput,
+  Input,
+  PasswordInput,
+  PhoneInput,
+  PhoneMaskContext,
+  VerificationCodeInput,
+} from '.';
+
+const india = phoneMaskConfigOf({ code: '+91', mask: '99999-99999', iso: 'IN' });
+type Form = UseFormReturn<{ field: string }>;
+
+/** Draws a field of a form that validates on every change; gives the form. */
+function renderField(draw: (form: Form) => React.JSX.Element, value = ''): Form {
+  const { result } = renderHook(() => useForm({ defaultValues: { field: value }, mode: 'onChange' }));
+  render(<PhoneMaskContext value={india}>{draw(result.current)}</PhoneMaskContext>);
+  return result.current;
+}
+
+const field = () => screen.getByTestId('field');
+const type = (text: string) => act(async () => fireEvent.changeText(field(), text));
+
+test('the error text takes the place of the hint, and is read with the field', () => {
+  const { rerender } = render(<Input testID="field" header="Name" footerText="Hint" error errorText="" />);
+  expect(screen.getByTestId('field.footer')).toHaveTextContent('Hint');
+  rerender(<Input testID="field" header="Name" footerText="Hint" error errorText="Wrong" />);
+  expect(screen.getByTestId('field.footer')).toHaveTextContent('Wrong');
+  expect(screen.getByLabelText('Name')).toHaveProp('accessibilityHint', 'Wrong');
+});
+
+test('a password loses its blanks and is judged by its rules', async () => {
+  const form = renderField(({ control }) => <PasswordInput control={control} name="field" testID="field" />);
+  fireEvent(field(), 'focus');
+  expect(screen.getByText('8-24 characters')).toBeTruthy();
+  await type(' abc def\u00a0g');
+  expect(form.getValues('field')).toBe('abcdefg');
+  expect(screen.getByTestId('field.footer')).toHaveTextContent('At least 8 characters');
+  fireEvent.press(screen.getByLabelText('Show password'));
+  expect(field()).toHaveProp('secureTextEntry', false);
+});
+
+test('an e-mail field empties on its clear button and then asks for an address', async () => {
+  const form = renderField(
+    ({ control }) => <EmailInput control={control} name="field" testID="field" showClearBtn />,
+    'player@mail.co',
+  );
+  await act(async () => fireEvent.press(screen.getByLabelText('Clear')));
+  expect([form.getValues('field'), field().props.value]).toEqual(['', '']);
+  expect(screen.getByTestId('field.footer')).toHaveTextContent('Field is required!');
+  expect(screen.queryByLabelText('Clear')).toBeNull();
+});
+
+test('a contact that the form sets as bare digits is held as the phone that the player sees', async () => {
+  const form = renderField(({ control }) => <ContactInput control={control} name="field" testID="field" />);
+  await act(async () => form.setValue('field', '9876543210'));
+  expect([form.getValues('field'), field().props.value]).toEqual(['+919876543210', '+91 98765 43210']);
+  await type('abc');
+  expect(screen.getByTestId('field.footer')).toHaveTextContent('Enter at least 6 characters');
+  await type('abcdef');
+  expect(screen.getByTestId('field.footer')).toHaveTextContent('Please enter a valid email or phone number');
+});
+
+test('the phone row reports the digits with those of the dial code', async () => {
+  const form = renderField(({ control }) => <PhoneInput control={control} name="field" testID="field" />);
+  await type('98765');
+  expect([form.getValues('field'), field().props.value]).toEqual(['9198765', '+91 98765']);
+  expect(screen.getByTestId('field.footer')).toHaveTextContent('Invalid phone number');
+  await type('+91 98765 43210');
+  expect(screen.getByTestId('field.footer')).toHaveTextContent('A verification code will be sent');
+});
+
+test('an amount is shown in its currency, with the caret behind the last digit', () => {
+  const onChangeText = jest.fn();
+  const { rerender } = render(<AmountInput testID="field" currency="PLN" onChangeText={onChangeText} />);
+  fireEvent.changeText(field(), '0012x34');
+  expect(onChangeText).toHaveBeenLastCalledWith('1234');
+  expect(field().props).toMatchObject({ value: '1\u00a0234\u00a0PLN', selection: { start: 5, end: 5 } });
+  fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: 0, end: 2 } } });
+  expect(field().props.selection).toEqual({ start: 5, end: 5 });
+  rerender(<AmountInput testID="field" currency="AUD" value="5,000" editable={false} />);
+  expect(field().props.value).toBe('A$5,000');
+});
+
+test('digits of a code that are typed before it is drawn again are all kept', () => {
+  const setCode = jest.fn();
+  render(<VerificationCodeInput code="" setCode={setCode} testID="code" />);
+  for (const index of [0, 1, 2, 3])
+    fireEvent.changeText(screen.getByTestId(`code.input.${index}`), String(index + 1));
+  expect(setCode).toHaveBeenLastCalledWith('1234');
+});

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { TooltipIcon } from '../icons';
+import { COLORS } from '../theme';
+
+type Props = {
+  visible?: boolean;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  top?: number;
+  left?: number;
+  right?: number;
+  bottom?: number;
+  /** Centres the bubble and its arrow in the parent, in place of `left` and `right`. */
+  centering?: boolean;
+  arrowPlacement?: 'bottom' | 'top';
+  iconPositionLeft?: number;
+  iconPositionRight?: number;
+  testID?: string;
+};
+
+/** A bubble with an arrow that floats over whatever stands around its parent. */
+export function Tooltip({
+  visible,
+  children,
+  style,
+  top,
+  left,
+  right,
+  bottom,
+  centering,
+  arrowPlacement = 'bottom',
+  iconPositionLeft,
+  iconPositionRight,
+  testID,
+}: Props) {
+  const { width } = useWindowDimensions();
+  if (!visible) return null;
+  return (
+    <View
+      style={[
+        styles.bubble,
+        { maxWidth: width - 16 },
+        style,
+        centering ? { alignSelf: 'center', top, bottom } : { top, left, right, bottom },
+      ]}
+      testID={testID}
+    >
+      {children}
+      <View
+        style={[
+          styles.arrow,
+          arrowPlacement === 'top' ? styles.arrowOnTop : styles.arrowBelow,
+          centering ? styles.arrowCentred : { left: iconPositionLeft, right: iconPositionRight },
+        ]}
+      >
+        <TooltipIcon />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    zIndex: 1,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: COLORS.Background.Tag,
+  },
+  arrow: { position: 'absolute' },
+  arrowOnTop: { top: -6, transform: [{ rotate: '180deg' }] },
+  arrowBelow: { bottom: -6 },
+  arrowCentred: { alignSelf: 'center' },
+});
