@@ -1,4 +1,6 @@
+import 'tsx/cjs'; // lets this file import others in TypeScript
 import type { ExpoConfig } from 'expo/config';
+import { nativeSettings } from './native/settings';
 import builds from './src/shared/config/builds.json';
 
 /**
@@ -70,6 +72,8 @@ const fonts = {
   },
 };
 
+const native = nativeSettings(env, 'store' in row);
+
 const config: ExpoConfig = {
   name: brands[brand] as string,
   slug: 'mobile',
@@ -79,13 +83,10 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'dark',
   platforms: ['android', 'ios', 'web'],
   experiments: { reactCompiler: true },
-  android: { package: applicationId },
-  ios: { bundleIdentifier: applicationId, supportsTablet: false },
+  android: { ...native.android, package: applicationId },
+  ios: { ...native.ios, bundleIdentifier: applicationId, supportsTablet: false },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [
-    ['expo-font', fonts],
-    ['./tools/plugins/withRootName', 'mobile'],
-  ],
+  plugins: [['expo-font', fonts], ...(native.plugins ?? [])],
   extra: {
     applicationId,
     build: {

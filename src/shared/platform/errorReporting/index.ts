@@ -23,6 +23,7 @@ export const errorReporting: ErrorReporting = {
       dsn,
       environment,
       beforeSend,
+      enableTombstone: true,
       sendDefaultPii: false,
       tracesSampleRate: TRACED_SHARE,
       integrations: [

@@ -1,0 +1,100 @@
+import type { ExpoConfig } from 'expo/config';
+
+/** The native side of a build: what the systems must be told beforehand. Every key may be missing. */
+type Native = Pick<ExpoConfig, 'android' | 'ios' | 'plugins'>;
+
+/** Schemes of other applications that a link or a payment page may lead to: a system hides those not named here. */
+const LINK_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'upi', 'whatsapp', 'tg', 'viber'];
+
+/** Pods that take Firebase's headers as they are. */
+const FIREBASE_PODS = ['RNFBApp', 'RNFBAnalytics', 'RNFBAppCheck', 'RNFBMessaging'];
+
+const USAGE = {
+  NSCameraUsageDescription: 'The camera takes pictures of your documents when you verify your identity.',
+  NSMicrophoneUsageDescription: 'The microphone is used when a check of your identity asks you to speak.',
+};
+
+export function nativeSettings(env: NodeJS.ProcessEnv, isStoreBuild: boolean): Native {
+  const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, SENTRY_ORG, SENTRY_PROJECT, SITE_ORIGIN } = env;
+  const site = SITE_ORIGIN && new URL(SITE_ORIGIN).host;
+  return {
+    android: {
+      permissions: ['CAMERA', 'RECORD_AUDIO', 'POST_NOTIFICATIONS'],
+      blockedPermissions: [
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        // Pictures are added, never read.
+        'android.permission.READ_EXTERNAL_STORAGE',
+        'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+        // A store updates its applications itself and takes none that install packages.
+        ...(isStoreBuild ? ['android.permission.REQUEST_INSTALL_PACKAGES'] : []),
+      ],
+      // A copy on another device could not read its secrets.
+      allowBackup: false,
+      googleServicesFile: GOOGLE_SERVICES_JSON,
+      intentFilters: site
+        ? [
+            {
+              action: 'VIEW',
+              autoVerify: true,
+              data: [{ scheme: 'https', host: site }],
+              category: ['BROWSABLE', 'DEFAULT'],
+            },
+          ]
+        : [],
+    },
+    ios: {
+      googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
+      associatedDomains: site ? [`applinks:${site}`] : undefined,
+      infoPlist: {
+        ...USAGE,
+        LSApplicationQueriesSchemes: LINK_SCHEMES,
+        UIBackgroundModes: ['remote-notification'],
+      },
+      // An archive for the store gets the production environment by itself.
+      entitlements: {
+        'aps-environment': 'development',
+        'com.apple.developer.devicecheck.appattest-environment': 'development',
+      },
+    },
+    plugins: [
+      [
+        'expo-build-properties',
+        {
+          android: {
+            manifestQueries: {
+              intent: LINK_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
+            },
+          },
+          ios: { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS },
+        },
+      ],
+      [
+        'expo-media-library',
+        {
+          photosPermission: false,
+          savePhotosPermission: 'Payment codes are saved to your pictures when you ask for it.',
+          granularPermissions: [],
+        },
+      ],
+      [
+        'expo-tracking-transparency',
+        { userTrackingPermission: 'This tells us which advertisement brought you here.' },
+      ],
+      'react-native-appsflyer',
+      'react-native-ota-hot-update',
+      ...(GOOGLE_SERVICES_JSON || GOOGLE_SERVICE_INFO_PLIST
+        ? ['@react-native-firebase/app', '@react-native-firebase/app-check']
+        : []),
+      // Sends the source maps of a release; without an account the build would stop there.
+      ...(SENTRY_ORG && SENTRY_PROJECT
+        ? [
+            ['@sentry/react-native', { organization: SENTRY_ORG, project: SENTRY_PROJECT }] as [
+              string,
+              object,
+            ],
+          ]
+        : []),
+      './native/plugin.ts',
+    ],
+  };
+}

@@ -1,0 +1,34 @@
+import { execFileSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+
+const SOURCES = ['app.config.ts', 'index.ts', 'package.json', 'native', 'modules', 'src/shared/config'];
+
+test('a build without any key gets its native projects, under its own name and scheme', () => {
+  const project = mkdtempSync(join(tmpdir(), 'prebuild-'));
+  try {
+    for (const source of SOURCES) cpSync(source, join(project, source), { recursive: true });
+    symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
+    execFileSync('node_modules/.bin/expo', ['prebuild', '--no-install'], {
+      cwd: project,
+      env: {
+        PATH: process.env.PATH,
+        NODE_ENV: 'production',
+        CI: '1',
+        EXPO_OFFLINE: '1',
+        BUILD: 'serbia-store',
+      },
+      stdio: 'pipe',
+    });
+    const read = (file: string) => readFileSync(join(project, file), 'utf8');
+    expect(read('android/app/build.gradle')).toContain("applicationId 'com.draxa.mobile.store'");
+    expect(read('ios/Draxa/Info.plist')).toContain('<string>draxa</string>');
+    // The store takes no application that installs packages.
+    expect(read('android/app/src/main/AndroidManifest.xml')).toMatch(
+      /REQUEST_INSTALL_PACKAGES" tools:node="remove"/,
+    );
+  } finally {
+    rmSync(project, { recursive: true });
+  }
+}, 60_000);
