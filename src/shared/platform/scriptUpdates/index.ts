@@ -1,13 +1,17 @@
-import hotUpdate from 'react-native-ota-hot-update';
+// The library's index brings a whole git client with it; we need its native module only.
+import hotUpdate from 'react-native-ota-hot-update/src/NativeOtaHotUpdate';
 import type { ScriptUpdates } from './types';
 
+/** An earlier bundle is kept, to fall back on. */
+const KEPT_BUNDLES = 2;
+
 export const scriptUpdates: ScriptUpdates = {
-  getInstalledBuild: async () => (await hotUpdate.getCurrentVersion()) || 0,
+  getInstalledBuild: async () => Number(await hotUpdate.getCurrentVersion(0)) || 0,
   async install({ path, build, restart }) {
-    if (!(await hotUpdate.setupBundlePath(path, undefined, build))) {
+    if (!(await hotUpdate.setupBundlePath(path, '.bundle', build, KEPT_BUNDLES))) {
       throw new Error('The script bundle could not be installed');
     }
-    await hotUpdate.setCurrentVersion(build);
-    if (restart) await hotUpdate.resetApp();
+    await hotUpdate.setCurrentVersion(String(build));
+    if (restart) hotUpdate.restart();
   },
 };
