@@ -3,6 +3,7 @@
  * finishes: no request carries another session's token, and what is stored is what the state says.
  */
 
+import { accessToken } from '@test/accessToken';
 import { seam } from '@test/seam';
 import fc from 'fast-check';
 import { apolloClient } from '@/shared/api';
@@ -34,11 +35,9 @@ function createWorld() {
 
   const issue = (player: number) => {
     tokens += 1;
-    const iat = Math.floor(Date.now() / 1_000);
-    const claims = { iat, exp: iat + 100, player, tokens };
-    return { accessToken: `.${btoa(JSON.stringify(claims))}.`, refreshToken: `${player}/${tokens}` };
+    return { accessToken: accessToken(100, { player, tokens }), refreshToken: `${player}/${tokens}` };
   };
-  const playerOf = (accessToken = '') => JSON.parse(atob(accessToken.split('.')[1] ?? '')).player as number;
+  const playerOf = (token = '') => JSON.parse(atob(token.split('.')[1] ?? '')).player as number;
 
   /** A job that ends when the generated order says so. */
   const atItsTurn = <T>(finish: (outcome: Outcome) => T) =>

@@ -1,0 +1,221 @@
+import { accessToken } from '@test/accessToken';
+import { seam } from '@test/seam';
+import { apolloClient } from '@/shared/api';
+import { secureStore } from '@/shared/platform/secureStore';
+import { followSession, performLogout, useAuth } from '.';
+import { StartSessionDocument } from './api/session.federated';
+import { initialSession } from './sessionMachine';
+
+/** The server: what it was sent, and how it answers each operation. */
+type Answer = { data?: object; errors?: object[] } | Error;
+type Request = { operation: string; token: string | undefined; variables: Record<string, string> };
+const requests: Request[] = [];
+const answers: Record<string, (request: Request) => Answer | Promise<Answer>> = {};
+
+const refusal = (key: string, more = {}): Answer => ({
+  errors: [{ message: 'No', extensions: { key, ...more } }],
+});
+const sent = (operation: string) => requests.filter((request) => request.operation === operation);
+const operations = () => requests.map(({ operation }) => operation);
+
+/** A request as features send them; gives its outcome. */
+const ask = () =>
+  apolloClient.mutate({ mutation: StartSessionDocument }).then(
+    () => 'answered',
+    (failure) => failure.name as string,
+  );
+
+/** Lets every wait pass that ends within the time. */
+const within = async <T>(ms: number, work: Promise<T>) => {
+  await jest.advanceTimersByTimeAsync(ms);
+  return work;
+};
+
+const oldToken = () => accessToken(100, { number: 'old' });
+const newToken = () => accessToken(3_600, { number: 'new' });
+
+/** A player whose token is older than its grace. */
+async function beSignedIn(token = newToken()) {
+  await useAuth.getState().setTokenAfterAuth(token, 'refresh-old');
+  await jest.advanceTimersByTimeAsync(61_000);
+  return token;
+}
+
+const refetch = jest.fn();
+followSession({ onSignedOut: refetch });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  refetch.mockClear();
+  requests.length = 0;
+  Object.assign(answers, {
+    RefreshToken: () => ({
+      data: { refreshToken: { accessToken: newToken(), refreshToken: 'refresh-new' } },
+    }),
+    StartSession: () => ({ data: { startSession: { sessionId: 'stretch-1' } } }),
+    EndSession: () => ({ data: { endSession: { success: true } } }),
+    Logout: () => ({ data: { logout: { success: true } } }),
+  });
+  const serve = async (
+    _url: string,
+    { headers, body }: { headers: Record<string, string>; body: string },
+  ) => {
+    const { operationName, variables } = JSON.parse(body);
+    const request = {
+      operation: operationName,
+      token: headers.authorization?.slice('Bearer '.length),
+      variables,
+    };
+    requests.push(request);
+    const answer = (await answers[operationName]?.(request)) ?? {};
+    if (answer instanceof Error) throw answer;
+    return new Response(JSON.stringify(answer), { headers: { 'content-type': 'application/json' } });
+  };
+  globalThis.fetch = serve as unknown as typeof fetch;
+  useAuth.setState({ ...initialSession, epoch: useAuth.getState().epoch });
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('an expiring token is refreshed once, however many requests wait for it', async () => {
+  const old = await beSignedIn(oldToken());
+  await within(1_000, Promise.all(Array.from({ length: 10 }, ask)));
+
+  expect(sent('RefreshToken')).toEqual([
+    expect.objectContaining({
+      token: old,
+      variables: expect.objectContaining({ refreshToken: 'refresh-old' }),
+    }),
+  ]);
+  const { accessToken: present } = useAuth.getState();
+  expect(sent('StartSession').map(({ token }) => token)).toEqual(Array(10).fill(present));
+  expect(present).not.toBe(old);
+});
+
+test('a token that the server refuses is refreshed and the request sent again', async () => {
+  const old = await beSignedIn();
+  answers.StartSession = ({ token }) =>
+    token === old
+      ? refusal('common.errors.access_token_expired')
+      : { data: { startSession: { sessionId: 'stretch-1' } } };
+  await expect(within(1_000, Promise.all([ask(), ask()]))).resolves.toEqual(['answered', 'answered']);
+  expect(sent('RefreshToken')).toHaveLength(1);
+});
+
+test.each<[string, Answer]>([
+  ['finds no answer', new TypeError('Network request failed')],
+  ['is told to wait', refusal('unknown', { retryAfter: 5 })],
+])('a refresh that %s signs nobody out: requests leave with the old token', async (_, answer) => {
+  const old = await beSignedIn(oldToken());
+  answers.RefreshToken = () => answer;
+  await expect(within(5_000, ask())).resolves.toBe('answered');
+  expect(sent('StartSession')).toMatchObject([{ token: old }]);
+  expect(useAuth.getState()).toMatchObject({ isAuth: true, accessToken: old, refreshToken: 'refresh-old' });
+  expect(seam.state.secrets.size).toBe(1);
+});
+
+test('without a network nobody asks for a refresh, and nobody is signed out', async () => {
+  await beSignedIn(oldToken());
+  seam.setNetwork({ isConnected: false, isInternetReachable: false });
+  answers.StartSession = () => new TypeError('Network request failed');
+  await expect(within(5_000, ask())).resolves.toBe('TypeError');
+  expect(operations()).toEqual(['StartSession']);
+  expect(useAuth.getState().isAuth).toBe(true);
+  expect(seam.state.secrets.size).toBe(1);
+});
+
+test('an answer that comes after the time-out is taken, and the next attempt is not waited for', async () => {
+  await beSignedIn(oldToken());
+  const { RefreshToken } = answers;
+  answers.RefreshToken = async (request) => {
+    await new Promise((resolve) => setTimeout(resolve, sent('RefreshToken').length === 1 ? 12_000 : 30_000));
+    return RefreshToken?.(request) ?? {};
+  };
+  await expect(within(12_500, ask())).resolves.toBe('answered');
+  expect(sent('RefreshToken')).toHaveLength(2);
+  expect(sent('StartSession')).toMatchObject([{ token: useAuth.getState().accessToken }]);
+});
+
+test('a refresh that is refused for good ends the session quietly', async () => {
+  await beSignedIn(oldToken());
+  answers.RefreshToken = () => refusal('pam.errors.user_self_excluded');
+  await expect(within(1_000, Promise.all([ask(), ask()]))).resolves.toEqual(
+    Array(2).fill('SessionExpiredError'),
+  );
+
+  expect(useAuth.getState()).toMatchObject({ isAuth: false, accessToken: undefined });
+  expect(seam.state.secrets.size).toBe(0);
+  expect(refetch).not.toHaveBeenCalled();
+  expect(seam.state.reports).toEqual([
+    {
+      error: expect.objectContaining({
+        name: 'ForcedLogoutError',
+        message: 'Forced logout: user_restricted',
+      }),
+      context: {
+        level: 'info',
+        fingerprint: ['forced-logout', 'user_restricted'],
+        tags: {
+          reason: 'user_restricted',
+          trigger: 'proactive',
+          expected: 'true',
+          errorKey: 'pam.errors.user_self_excluded',
+        },
+      },
+    },
+  ]);
+});
+
+describe('a revoked session', () => {
+  test('signs out with one report, however many requests are refused', async () => {
+    await beSignedIn();
+    answers.StartSession = () => refusal('common.errors.session_revoked', { code: 'AUTH' });
+    await within(1_000, Promise.all([ask(), ask(), ask()]));
+
+    expect(useAuth.getState().isAuth).toBe(false);
+    expect(seam.state.secrets.size).toBe(0);
+    expect(refetch).toHaveBeenCalledTimes(1);
+    expect(seam.state.reports).toMatchObject([
+      { context: { tags: { reason: 'session_revoked', errorKey: 'common.errors.session_revoked' } } },
+    ]);
+  });
+
+  test('does not sign out the player who has signed in since', async () => {
+    await beSignedIn();
+    answers.StartSession = async () => {
+      await new Promise((resolve) => setTimeout(resolve, 1_000));
+      return refusal('common.errors.session_revoked', { code: 'AUTH' });
+    };
+    const late = ask();
+    await jest.advanceTimersByTimeAsync(500);
+    await useAuth.getState().logout();
+    await useAuth.getState().setTokenAfterAuth(newToken(), 'refresh-other');
+    await within(1_000, late);
+    expect(useAuth.getState()).toMatchObject({ isAuth: true, refreshToken: 'refresh-other' });
+  });
+});
+
+describe('a logout by the player', () => {
+  test('says farewell to the server with a token that still serves', async () => {
+    const old = await beSignedIn(oldToken());
+    useAuth.getState().setSessionId('stretch-1');
+    await within(1_000, performLogout());
+
+    expect(operations()).toEqual(['RefreshToken', 'EndSession', 'Logout']);
+    expect(sent('Logout')[0]?.token).not.toBe(old);
+    expect(useAuth.getState()).toMatchObject({ isAuth: false, sessionId: undefined });
+    expect(seam.state.secrets.size).toBe(0);
+    expect(refetch).toHaveBeenCalledTimes(1);
+  });
+
+  test('succeeds when the server does not answer and the secure store does not forget', async () => {
+    await beSignedIn();
+    answers.Logout = () => new Promise(() => {});
+    jest.spyOn(secureStore, 'remove').mockRejectedValue(new Error('locked'));
+    await within(10_000, performLogout());
+
+    expect(useAuth.getState().isAuth).toBe(false);
+    expect(refetch).toHaveBeenCalledTimes(1);
+    expect(seam.state.reports).toMatchObject([{ error: { message: 'locked' } }]);
+  });
+});

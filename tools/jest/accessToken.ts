@@ -1,0 +1,5 @@
+/** An access token as the server gives it, living so many seconds from now. */
+export function accessToken(lifeSeconds: number, claims: Record<string, unknown> = {}): string {
+  const iat = Math.floor(Date.now() / 1_000);
+  return `header.${btoa(JSON.stringify({ iat, exp: iat + lifeSeconds, ...claims }))}.signature`;
+}
