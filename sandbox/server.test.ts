@@ -40,6 +40,15 @@ function ask(path: string, body?: unknown, { host = 'localhost', token = '' } = 
   });
 }
 
+function open(path: string): Promise<{ path: string; status?: number; location?: string }> {
+  const { port } = sandbox.address() as AddressInfo;
+  return new Promise((resolve, reject) => {
+    const take = ({ statusCode, headers }: IncomingMessage) =>
+      resolve({ path, status: statusCode, location: headers.location });
+    get({ port, path }, (response) => take(response.resume())).on('error', reject);
+  });
+}
+
 const deviceId = 'device';
 const email = 'player@demo.test';
 const password = 'Demo1234';
@@ -220,14 +229,8 @@ test.each([...documents.keys()])('%s is answered', async (name) => {
 });
 
 test('every picture that an answer names can be drawn', async () => {
-  const { port } = sandbox.address() as AddressInfo;
-  const status = (path: string) =>
-    new Promise((resolve, reject) => {
-      const take = (response: IncomingMessage) => resolve(response.resume().statusCode);
-      get({ port, path: `${path}?w=16` }, take).on('error', reject);
-    });
   const missing: string[] = [];
-  for (const path of pictures) if ((await status(path)) !== 200) missing.push(path);
+  for (const path of pictures) if ((await open(`${path}?w=16`)).status !== 200) missing.push(path);
   expect(pictures.size).toBeGreaterThan(100);
   expect(missing).toEqual([]);
 });
@@ -276,4 +279,27 @@ describe('a session', () => {
     expect(await profile('expiry', accessToken)).toEqual({ user: { email } });
     expect(await profile('neighbour', (await signIn('neighbour')).accessToken)).toEqual({ user: { email } });
   });
+});
+
+test('a confirmed deposit arrives once, a failed one never', async () => {
+  const { accessToken: token } = await signIn('deposit');
+  const api = async (query: string): Promise<Answer> =>
+    ask('/graphql?client=deposit', { query }, { host: 'api-v2.localhost', token });
+  const balance = async () => JSON.stringify((await api('{ profile { user { balance { amount } } } }')).data);
+  const pay = async () => {
+    const input = '{ amount: 50000, currency: "INR", paymentMethodId: "card" }';
+    const answer = await api(`mutation { createDepositAsync(input: ${input}) { transactionId } }`);
+    const id = JSON.stringify(answer.data).match(/\d+/)?.[0];
+    return open(`/pay/done?client=deposit&id=${id}`);
+  };
+
+  expect(await balance()).toContain('24850');
+  const { path, location } = await pay();
+  expect(location).toMatch(/\/deposit_success$/);
+  await open(path);
+  expect(await balance()).toContain('25350');
+
+  await ask('/situations?client=deposit&set=deposit-fails');
+  expect((await pay()).location).toMatch(/\/deposit_fail$/);
+  expect(await balance()).toContain('25350');
 });

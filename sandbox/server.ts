@@ -3,15 +3,12 @@ import { contentResolvers } from './content';
 import { clientOf, createContext } from './context';
 import { createEndpoint } from './endpoint';
 import { federatedResolvers } from './federated';
+import { type Handler, sendJson } from './http';
+import { pageRoutes } from './pages';
 import { sendPicture } from './pictures';
 import { DEMO_CODE } from './players/contacts';
 import { signIn } from './players/world';
 import { readSituations, SITUATIONS } from './situations';
-
-type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
-
-const sendJson = (response: ServerResponse, body: unknown) =>
-  response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(body));
 
 const queryOf = ({ url = '/' }: IncomingMessage) => new URL(url, 'http://localhost').searchParams;
 
@@ -48,7 +45,14 @@ export function createSandbox(): Server {
   const pictures: Handler = (request, response) =>
     sendPicture(new URL(request.url ?? '', 'http://localhost'), response);
 
-  const routes: Record<string, Handler> = { graphql, v2: graphql, situations, session, pictures };
+  const routes: Record<string, Handler> = {
+    graphql,
+    v2: graphql,
+    situations,
+    session,
+    pictures,
+    ...pageRoutes,
+  };
 
   return createServer(async (request, response) => {
     allowPage(request, response);

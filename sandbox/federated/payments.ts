@@ -17,6 +17,7 @@ import type {
   WithdrawalStatus,
 } from '../generated/federated';
 import { transaction } from '../players/history';
+import type { Payment } from '../players/world';
 import { textsOf } from '../texts';
 
 const methodId = (flow: string, { kind, system }: MethodRules) =>
@@ -174,17 +175,25 @@ export const paymentQueries = {
 const pendingWithdrawals = (context: Context) =>
   context.player().transactions.filter(({ type, status }) => type === 'WITHDRAWAL' && status === 'PENDING');
 
+function openPayment(flow: Payment['flow'], amount: number, context: Context): Payment {
+  const { payments } = context.world;
+  const id = String(700_001 + payments.size);
+  const payment = {
+    id,
+    flow,
+    amount,
+    player: context.player(),
+    createdAt: Date.now(),
+    isSettled: false,
+    pageUrl: context.page('/pay', { id }, 'pay'),
+  };
+  payments.set(id, payment);
+  return payment;
+}
+
 export const paymentMutations = {
   createDepositAsync: ({ input }: MutationCreateDepositAsyncArgs, context) => {
-    const id = String(context.world.payments.size + 700_001);
-    context.world.payments.set(id, {
-      id,
-      flow: 'deposit',
-      player: context.player(),
-      amount: input.amount / 100,
-      createdAt: Date.now(),
-      pageUrl: context.page('/pay', { id }, 'pay'),
-    });
+    const { id } = openPayment('deposit', input.amount / 100, context);
     return { transactionId: id };
   },
   createDeposit: ({ input }: MutationCreateDepositArgs, context) => {
@@ -223,7 +232,10 @@ export const paymentMutations = {
       ),
     );
     balance.lockedAmount = (balance.lockedAmount ?? 0) + amount;
-    return { success: true, withdrawal: { id, redirectUrl: null } };
+    if (context.market.iso !== 'AU') return { success: true, withdrawal: { id, redirectUrl: null } };
+    // In Australia the provider's page takes the account's details.
+    const { pageUrl } = openPayment('withdrawal', amount, context);
+    return { success: true, withdrawal: { id, redirectUrl: pageUrl } };
   },
   cancelWithdrawal: ({ withdrawalId }: MutationCancelWithdrawalArgs, context) => {
     const found = pendingWithdrawals(context).find(

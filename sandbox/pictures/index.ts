@@ -1,6 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import { Resvg, type ResvgRenderOptions, renderAsync } from '@resvg/resvg-js';
-import { GAMES, PROVIDERS, slugOf } from '../casino/games';
+import { GAMES, type Game, PROVIDERS, slugOf } from '../casino/games';
 import {
   actionArt,
   bannerArt,
@@ -15,19 +15,22 @@ import {
 import { type IconName, iconMarkup, isIconName } from './icons';
 import { fontFiles } from './lettering';
 import { isMotifName } from './motifs';
-import { gameTile } from './tile';
+import { gameScene, gameTile } from './tile';
 
 const named =
   <T>(draw: (name: T) => string) =>
   (name: string) =>
     draw(name as T);
 
+const ofGame = (draw: (game: Game) => string) => (slug: string) => {
+  const game = GAMES.find((candidate) => candidate.slug === slug);
+  return game && draw(game);
+};
+
 /** What is drawn for the first part of a picture's address; the second names it. Nothing for an unknown name. */
 const PICTURES: Record<string, (name: string) => string | undefined> = {
-  game: (slug) => {
-    const game = GAMES.find((candidate) => candidate.slug === slug);
-    return game && gameTile(game);
-  },
+  game: ofGame(gameTile),
+  scene: ofGame(gameScene),
   provider: (slug) => {
     const name = PROVIDERS.find((provider) => slugOf(provider) === slug);
     return name && providerLogo(name);

@@ -49,13 +49,25 @@ const COMPOSITIONS: Record<'alone' | 'company' | 'close' | 'medal' | 'reels', Co
 
 const COMPOSITION_NAMES = ['alone', 'alone', 'company', 'company', 'close', 'medal', 'reels'] as const;
 
-/** The picture of a game: its world, its heroes and its name. */
-export function gameTile(game: Game): string {
-  const canvas = new Canvas();
+/** What a game's name decides: its colours, its scene, and the dice for everything else. */
+function setting(game: Game) {
   const dice = new Dice(game.slug);
   const look = LOOKS[game.theme];
   const [deep, bright, colour] = dice.pick(look.colours);
-  const scene = SCENES[dice.pick(look.scenes)];
+  return { dice, look, deep, bright, colour, scene: SCENES[dice.pick(look.scenes)] };
+}
+
+/** The world of a game without anybody in it. */
+export function gameScene(game: Game): string {
+  const canvas = new Canvas();
+  const { dice, deep, bright, scene } = setting(game);
+  return canvas.svg(400, 400, scene(canvas, deep, bright, dice));
+}
+
+/** The picture of a game: its world, its heroes and its name. */
+export function gameTile(game: Game): string {
+  const canvas = new Canvas();
+  const { dice, look, deep, bright, colour, scene } = setting(game);
   const motifs = heroes(game, look.motifs, dice);
   const isSlot = game.kind === 'slot';
   const composition = isSlot ? dice.pick(COMPOSITION_NAMES) : dice.pick(['alone', 'close', 'alone'] as const);

@@ -27,6 +27,7 @@ export type Payment = {
   /** Major units of the currency. */
   amount: number;
   createdAt: number;
+  isSettled: boolean;
   pageUrl: string;
 };
 

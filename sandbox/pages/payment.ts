@@ -1,0 +1,40 @@
+import type { Context } from '../context';
+import { transaction } from '../players/history';
+import { textsOf } from '../texts';
+import { pageMarkup } from './shell';
+
+/** The provider's page: it ends on one of the site's outcome addresses, which the application watches for. */
+export function paymentPage(id: string, context: Context): string | undefined {
+  const payment = context.world.payments.get(id);
+  if (!payment) return undefined;
+  const { title, yes, no, back } = textsOf(context).embedded.pay;
+  const { locale, currency } = context.market;
+  const amount = new Intl.NumberFormat(locale, { style: 'currency', currency }).format(payment.amount);
+  return pageMarkup({
+    title,
+    style: `h1 + p { font-size: 34px; font-weight: 800; margin: 6px 0 28px; } a.button { display: block; margin-bottom: 12px; }`,
+    body: `<main><h1>${title}</h1><p>${amount}</p>
+<a class="button" id="yes" href="${context.page('/pay/done', { id }, 'pay')}">${yes}</a>
+<a class="button quiet" id="no" href="${context.address(`/${payment.flow}_fail`)}">${no}</a>
+<a class="button quiet" id="back" href="${context.address('/profile')}">${back}</a></main>`,
+  });
+}
+
+/** Settles a confirmed payment and gives the address on which the provider's page ends. */
+export function settlePayment(id: string, context: Context): string | undefined {
+  const payment = context.world.payments.get(id);
+  if (!payment) return undefined;
+  const { flow, player, amount } = payment;
+  const hasFailed = context.holds(`${flow}-fails`);
+  // Coming back to the page does not pay twice.
+  if (flow === 'deposit' && !payment.isSettled) {
+    const status = hasFailed ? 'REJECTED' : 'APPROVED';
+    const units = amount / context.market.unit;
+    player.transactions.unshift(
+      transaction(context.market, { type: 'DEPOSIT', status, units, paymentMethod: 'card' }, id),
+    );
+    if (!hasFailed) player.user.balance.amount = (player.user.balance.amount ?? 0) + amount;
+  }
+  payment.isSettled = true;
+  return context.address(`/${flow}_${hasFailed ? 'fail' : 'success'}`);
+}

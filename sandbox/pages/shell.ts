@@ -1,0 +1,31 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { FRAME_BRIDGE } from '../../src/shared/platform/webPage/frameBridge';
+
+/** Scripts of the pages: plain browser files that read what they need from the page's data. */
+export const browserScript = (name: string) => readFileSync(join(__dirname, `browser/${name}.js`), 'utf8');
+
+/** A value inside a page's markup, where no text of it can end the element. */
+export const embed = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+type Page = { title: string; body: string; style?: string; script?: string; data?: unknown };
+
+/** A page that the application shows inside itself. The bridge tells a browser's frame what a phone would know. */
+export const pageMarkup = ({ title, body, style = '', script, data }: Page) => `<!doctype html>
+<meta charset="utf-8">
+<script>${FRAME_BRIDGE}</script>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<link rel="icon" href="data:,">
+<title>${title}</title>
+<style>
+* { box-sizing: border-box; }
+body { margin: 0; font: 15px/1.45 system-ui, sans-serif; color: #f1edff; background: #17102b; }
+button, a.button { font: inherit; font-weight: 700; color: #fff; background: #7b3fe0; border: 0; border-radius: 12px; padding: 13px 20px; text-decoration: none; display: inline-block; text-align: center; cursor: pointer; }
+button.quiet, a.quiet { background: #33274f; }
+main { max-width: 460px; margin: 0 auto; padding: 24px 18px; }
+h1 { font-size: 21px; margin: 0 0 14px; }
+${style}
+</style>
+${body}
+${data === undefined ? '' : `<script>window.DATA = ${embed(data)};</script>`}
+${script ? `<script>${browserScript(script)}</script>` : ''}`;
