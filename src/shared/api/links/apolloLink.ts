@@ -30,7 +30,9 @@ const reachLink = new ApolloLink((operation, forward) => {
   );
 });
 
-const endpoint = (uri: string) => new BaseHttpLink({ uri, credentials: 'include' });
+// Looking for unused variables walks the whole document at every request; code generation has refused them before.
+const endpoint = (uri: string) =>
+  new BaseHttpLink({ uri, credentials: 'include', includeUnusedVariables: true });
 
 export const apolloLink = reachLink.split(
   (operation) => operation.getContext().client === 'federated',
