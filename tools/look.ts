@@ -68,7 +68,7 @@ async function main() {
   context.on('console', (message) => {
     if (message.type() === 'error') console.log(`console: ${message.text()}`);
   });
-  context.on('weberror', (event) => console.log(`page error: ${event.error().stack}`));
+  context.on('weberror', (event) => console.log(`page error: ${event.error().message}`));
   const page = await openApp(context, link);
   const settle = async () => {
     await page.waitForLoadState('networkidle', { timeout: 15_000 }).catch(() => {});

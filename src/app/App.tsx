@@ -1,5 +1,8 @@
+import { ApolloProvider } from '@apollo/client/react';
 import { type ComponentType, useEffect, useState } from 'react';
+import { apolloClient } from '@/shared/api';
 import { links } from '@/shared/platform/links';
+import { FirstRoad } from './FirstRoad';
 
 /** The gallery opens instead of the application at its own links, in development builds only. */
 const galleryOf = (url: string | null) =>
@@ -19,5 +22,9 @@ export function App() {
     const { Gallery } = require('@/features/gallery') as { Gallery: ComponentType<{ section?: string }> };
     return <Gallery section={gallery[1]} />;
   }
-  return null;
+  return (
+    <ApolloProvider client={apolloClient}>
+      <FirstRoad />
+    </ApolloProvider>
+  );
 }
