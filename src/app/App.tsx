@@ -1,5 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { type ComponentType, useEffect, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { apolloClient } from '@/shared/api';
 import { links } from '@/shared/platform/links';
 import { FirstRoad } from './FirstRoad';
@@ -23,8 +24,10 @@ export function App() {
     return <Gallery section={gallery[1]} />;
   }
   return (
-    <ApolloProvider client={apolloClient}>
-      <FirstRoad />
-    </ApolloProvider>
+    <SafeAreaProvider>
+      <ApolloProvider client={apolloClient}>
+        <FirstRoad />
+      </ApolloProvider>
+    </SafeAreaProvider>
   );
 }

@@ -40,7 +40,7 @@ type Output = (text: string) => void;
 export async function startSandbox(onOutput: Output = () => {}): Promise<void> {
   if (await isListening(SANDBOX_PORT))
     throw new Error(`port ${SANDBOX_PORT} is taken: stop what listens there or set SANDBOX_PORT`);
-  const server = start('npx', ['tsx', 'sandbox/index.ts'], {
+  const server = start('npx', ['tsx', 'watch', '--clear-screen=false', 'sandbox/index.ts'], {
     env: { SANDBOX_PORT: String(SANDBOX_PORT) },
     onOutput,
   });
