@@ -29,6 +29,7 @@ export const inputsSection: GallerySection = {
       <Plain />
       <FormBound />
       <Amounts />
+      <OnPaymentForm />
       <Codes />
       <Searches />
     </PhoneMaskContext>
@@ -124,6 +125,21 @@ function Amounts() {
   );
 }
 
+/** As the payment form dresses its fields: some brands have light forms on dark screens. */
+const OnPaymentForm = () => (
+  <View style={styles.paymentForm}>
+    <Input placeholder="On a payment form" containerStyle={styles.paymentBox} style={styles.paymentText} />
+    <AmountInput
+      currency="INR"
+      value="1500"
+      showClearBtn
+      footerText="₹ 500 – ₹ 50,000"
+      containerStyle={styles.paymentBox}
+      style={styles.paymentText}
+    />
+  </View>
+);
+
 function Codes() {
   const [code, setCode] = useState('');
   return (
@@ -149,4 +165,10 @@ function Searches() {
 const styles = StyleSheet.create({
   group: { gap: 12, paddingBottom: 16 },
   title: { ...Typography.TitleBold, color: COLORS.Text.Primary },
+  paymentForm: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLORS.PaymentForm.Background },
+  paymentBox: {
+    backgroundColor: COLORS.PaymentForm.InputBackground,
+    borderColor: COLORS.PaymentForm.InputBorder,
+  },
+  paymentText: { color: COLORS.PaymentForm.InputText },
 });

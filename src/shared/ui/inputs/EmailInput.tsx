@@ -52,7 +52,6 @@ export function EmailInput<Form extends FieldValues>({
       autoCorrect={false}
       autoComplete="email"
       keyboardType="email-address"
-      textContentType="emailAddress"
       rightIconComponent={
         showClearBtn && field.value ? <ClearButton onPress={() => field.onChange('')} /> : undefined
       }

@@ -19,6 +19,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { COLORS, Typography } from '../theme';
+import { ErrorRegion } from './ErrorRegion';
 import { MaskedTextInput } from './MaskedTextInput';
 
 export type InputProps = Omit<TextInputProps, 'onChangeText'> & {
@@ -122,14 +123,14 @@ export function Input({
         {rightIconComponent}
       </Pressable>
       {FooterTextComponent ?? (
-        <Text
-          // A message that appears is read out.
-          aria-live="polite"
-          style={[styles.footer, footerStyle, shownError !== undefined && styles.footerError]}
-          testID={part('footer')}
-        >
-          {shownError ?? footerText}
-        </Text>
+        <ErrorRegion error={shownError}>
+          <Text
+            style={[styles.footer, footerStyle, shownError !== undefined && styles.footerError]}
+            testID={part('footer')}
+          >
+            {shownError ?? footerText}
+          </Text>
+        </ErrorRegion>
       )}
     </View>
   );
@@ -162,6 +163,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     color: COLORS.Text.Primary,
     // The box shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   footer: { ...Typography.Info, color: COLORS.Text.Info, marginTop: 4 },

@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     paddingVertical: 0,
     color: COLORS.Text.Tertiary,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   spinner: { height: 14 },

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-na
 import { useTranslation } from '@/shared/i18n';
 import { COLORS, Typography } from '../theme';
 import { editCode } from './codeEntry';
+import { ErrorRegion } from './ErrorRegion';
 
 type Props = TextInputProps & {
   code: string;
@@ -55,7 +56,6 @@ export function VerificationCodeInput({
               accessibilityHint={error}
               keyboardType="number-pad"
               autoComplete="one-time-code"
-              textContentType="oneTimeCode"
               placeholder="-"
               placeholderTextColor={COLORS.Opacity.White[40]}
               selectionColor={COLORS.Text.Disable}
@@ -71,11 +71,7 @@ export function VerificationCodeInput({
           </View>
         ))}
       </View>
-      {error ? (
-        <Text aria-live="polite" style={styles.error}>
-          {error}
-        </Text>
-      ) : null}
+      <ErrorRegion error={error}>{error ? <Text style={styles.error}>{error}</Text> : null}</ErrorRegion>
     </View>
   );
 }
@@ -97,6 +93,7 @@ const styles = StyleSheet.create({
     padding: 0,
     textAlign: 'center',
     color: COLORS.Text.Primary,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   error: { ...Typography.Info, color: COLORS.Text.Error, marginTop: 4 },

@@ -1,0 +1,16 @@
+import { type ReactNode, useEffect } from 'react';
+import { AccessibilityInfo, Platform, View } from 'react-native';
+
+type Props = {
+  error?: string;
+  children: ReactNode;
+};
+
+/** Holds the line below a field: a screen reader reads an error that appears in it. */
+export function ErrorRegion({ error, children }: Props) {
+  useEffect(() => {
+    // iOS has no live regions.
+    if (error && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(error);
+  }, [error]);
+  return <View aria-live="polite">{children}</View>;
+}
