@@ -1,3 +1,4 @@
+export { getUserDigits } from '@/shared/lib/phoneMask';
 export {
   AppConfigAnalyticsFragmentDoc,
   AppConfigCountryFragmentDoc,
@@ -35,7 +36,7 @@ export {
   parseKycConfiguration,
 } from './kyc';
 export { useDefaultOtpDeliveryMethod, useOtpDeliveryMethod } from './otpDelivery';
-export { getUserDigits, usePhoneMaskConfig } from './phone';
+export { usePhoneMaskConfig } from './phone';
 export {
   type RemoteAppConfig,
   readAppConfig,

@@ -1,7 +1,12 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppConfig } from '@/shared/config';
+import { SkeletonProvider } from '@/shared/ui/skeleton';
 import { COLORS, Typography } from '@/shared/ui/theme';
+import { ToastHost } from '@/shared/ui/toast';
 import { sections } from './sections';
 
 type Props = {
@@ -10,7 +15,20 @@ type Props = {
 };
 
 /** Every kit component in every state, in development builds only. Look here first after a change to the kit. */
-export function Gallery({ section: first }: Props) {
+export const Gallery = (props: Props) => (
+  <GestureHandlerRootView>
+    <SkeletonProvider>
+      <SafeAreaProvider>
+        <NavigationContainer>
+          <Pages {...props} />
+        </NavigationContainer>
+        <ToastHost />
+      </SafeAreaProvider>
+    </SkeletonProvider>
+  </GestureHandlerRootView>
+);
+
+function Pages({ section: first }: Props) {
   const [section, onOpen] = useState(first);
   const shown = sections.find(({ name }) => name === section);
   return (

@@ -132,3 +132,10 @@ export type MainStackParamList = {
   [MainStackRoutes.SupportChat]: undefined;
   [MainStackRoutes.WebPage]: { url: string; title?: string };
 };
+
+declare global {
+  namespace ReactNavigation {
+    /** What `useNavigation` knows without being told: the routes of the main stack. */
+    interface RootParamList extends MainStackParamList {}
+  }
+}

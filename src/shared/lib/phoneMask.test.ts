@@ -1,4 +1,4 @@
-import { formatPhoneDisplay, isUserDigitsPrefixAllowed } from './phoneMask';
+import { formatPhoneDisplay, getUserDigits, isUserDigitsPrefixAllowed } from './phoneMask';
 import { phoneMaskConfigOf } from './phoneMaskConfig';
 
 test.each([
@@ -47,4 +47,13 @@ test.each([
 test('the mask follows a leading 0 where national numbers may have one', () => {
   const { getMaskForDigits } = phoneMaskConfigOf({ code: '+254' });
   expect([getMaskForDigits('7'), getMaskForDigits('07')]).toEqual(['+254 DDDD DDDDD', '+254 DDDD DDDDDD']);
+});
+
+test.each([
+  ['+91 98765 43210', '91', '9876543210'],
+  ['+91 98765 43210', '', '919876543210'],
+  ['98765 43210', '91', '9876543210'],
+  [null, '91', ''],
+])('the national digits of %s behind "%s" are %s', (value, countryCode, digits) => {
+  expect(getUserDigits(value, countryCode)).toBe(digits);
 });

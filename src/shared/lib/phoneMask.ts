@@ -83,3 +83,11 @@ export function formatPhoneDisplay(digits: string | undefined, mask: string): st
   }
   return shown.replace(/[^0-9]+$/, '');
 }
+
+/** The national digits of a phone number as it is stored or shown. */
+export function getUserDigits(value: string | null | undefined, countryCodeDigits?: string | null): string {
+  const digits = (value ?? '').replace(/\D/g, '');
+  return countryCodeDigits && digits.startsWith(countryCodeDigits)
+    ? digits.slice(countryCodeDigits.length)
+    : digits;
+}

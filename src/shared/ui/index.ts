@@ -1,10 +1,13 @@
 // The kit's public index. It names every member, so that a bundle loads a component when it is first used.
 
 export { NativeVideoPlayer } from '@/shared/platform/video';
-export { Button, ButtonType } from './button';
+export { Button, ButtonType, LabeledInput } from './button';
 export { OperationCard, Panel } from './cards';
+export { CodeEntryCard, RequiredConfirmationCard } from './code-entry';
 export { Checkbox, ProgressBar, StepProgress, SwitchSelector, Tag, ToggleSwitch } from './controls';
 export { ErrorBoundary, ErrorPlaceholder, ResetBoundariesProvider, useResetBoundariesKey } from './errors';
+export { DateFilterPicker, FilterPanel, FilterTag, FilterTagsList } from './filters';
+export { CategoryTitleRow, ProviderSelector } from './games';
 export { GradientBorder } from './gradient';
 export {
   AdultSignIcon,
@@ -103,8 +106,15 @@ export {
   SearchInput,
   VerificationCodeInput,
 } from './inputs';
+export { NoDepositsWithdrawalModal, VerificationRequiredModal } from './modal';
 export { PaymentWebView } from './payment-page';
-export { DismissKeyboardScrollContent, DismissKeyboardView, StatusBarBackground } from './screen';
+export { QuickActionButton } from './quick-action';
+export {
+  DismissKeyboardScrollContent,
+  DismissKeyboardView,
+  StatusBarBackground,
+  TwoFingerSwipeHandler,
+} from './screen';
 export { SkeletonProvider } from './skeleton';
 export { prefetchSvg, SvgUriColored } from './svg';
 export { COLORS, Typography } from './theme';

@@ -1,5 +1,22 @@
 import type { GallerySection } from '../types';
 import { inputsSection } from './inputs';
+import { kitButtons } from './kitButtons';
+import { kitCards, kitSkeletons } from './kitCards';
+import { kitControls } from './kitControls';
+import { kitDialogs } from './kitDialogs';
+import { kitFilters } from './kitFilters';
+import { kitHtml, kitLegal } from './kitHtml';
 import { themeSection } from './theme';
 
-export const sections: readonly GallerySection[] = [themeSection, inputsSection];
+export const sections: readonly GallerySection[] = [
+  themeSection,
+  kitButtons,
+  inputsSection,
+  kitControls,
+  kitCards,
+  kitSkeletons,
+  kitDialogs,
+  kitFilters,
+  kitHtml,
+  kitLegal,
+];

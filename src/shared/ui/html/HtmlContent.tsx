@@ -26,9 +26,10 @@ export type HtmlContentProps = Partial<Pick<HtmlLook, 'ignoredTags' | 'checklist
 
 const BODY: HtmlStyle = { ...Typography.BodyRegular, color: COLORS.Text.Primary };
 const NO_TAGS: readonly string[] = [];
+const PLAIN_LINKS: HtmlTagsStyles = { a: {} };
 
-/** How many blocks are drawn at once: more than a screen holds. */
-const BATCH = 24;
+/** More than a screen holds. The rest follows in growing batches that give way to touches. */
+const FIRST_BLOCKS = 24;
 
 /**
  * Draws server HTML with the application's text styles; links open through `openAppLink`.
@@ -49,30 +50,35 @@ export function HtmlContent({
   const nodes = parseHtml(cleanHtml(html));
   const blocks = layoutHtml(maxLength === undefined ? nodes : cutHtml(nodes, maxLength), {
     baseStyle: baseStyle ? inherit(BODY, baseStyle) : BODY,
-    tagsStyles: tagsStyles ? { ...htmlTagsStyles, ...tagsStyles } : htmlTagsStyles,
+    tagsStyles: { ...htmlTagsStyles, ...(!withLinks && PLAIN_LINKS), ...tagsStyles },
     ignoredTags,
     checklistMarkerLeft,
   });
 
-  const [drawn, setDrawn] = useState(BATCH);
-  useEffect(() => {
-    if (drawn < blocks.length) startTransition(() => setDrawn(drawn + BATCH));
-  }, [drawn, blocks.length]);
-
   return (
     <View style={style} testID={testID}>
-      {blocks.slice(0, drawn).map((block, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: blocks have no identity but their place
-        <Block key={index} block={block} withLinks={withLinks} allowFontScaling={allowFontScaling} />
-      ))}
+      <Blocks blocks={blocks} withLinks={withLinks} allowFontScaling={allowFontScaling} />
     </View>
   );
 }
 
-type BlockProps = { block: HtmlBlock; withLinks: boolean; allowFontScaling: boolean | undefined };
+type LookProps = { withLinks: boolean; allowFontScaling: boolean | undefined };
+
+/** A component of its own: what it has drawn so far must not lay out the text again. */
+function Blocks({ blocks, ...look }: LookProps & { blocks: readonly HtmlBlock[] }) {
+  const [drawn, setDrawn] = useState(FIRST_BLOCKS);
+  useEffect(() => {
+    if (drawn < blocks.length) startTransition(() => setDrawn(drawn * 2));
+  }, [drawn, blocks.length]);
+
+  return blocks.slice(0, drawn).map((block, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: blocks have no identity but their place
+    <Block key={index} block={block} {...look} />
+  ));
+}
 
 // Memoised by hand: each batch redraws the list, and the blocks that stand must not be drawn again.
-const Block = memo(function Block({ block, ...props }: BlockProps) {
+const Block = memo(function Block({ block, ...props }: LookProps & { block: HtmlBlock }) {
   if (block.kind === 'image') return <HtmlImage uri={block.uri} label={block.label} />;
   if (block.kind === 'text') {
     return (

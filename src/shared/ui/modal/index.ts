@@ -1,1 +1,6 @@
 export { CustomModal, type CustomModalProps } from './CustomModal';
+export {
+  NoDepositsWithdrawalModal,
+  VerificationRequiredModal,
+  type VerificationRequiredVariant,
+} from './WithdrawalModals';

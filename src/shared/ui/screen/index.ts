@@ -1,2 +1,3 @@
 export { DismissKeyboardScrollContent, DismissKeyboardView } from './DismissKeyboard';
 export { StatusBarBackground } from './StatusBarBackground';
+export { TwoFingerSwipeHandler } from './TwoFingerSwipeHandler';

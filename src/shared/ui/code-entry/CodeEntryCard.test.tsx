@@ -1,0 +1,125 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { OtpDeliveryMethod } from '@/shared/api/federated';
+import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
+import { PhoneMaskContext } from '../inputs';
+import { CodeEntryCard, type CodeEntryCardProps } from './CodeEntryCard';
+
+const onSubmit = jest.fn(async (_code: string): Promise<unknown> => undefined);
+const onResendCode = jest.fn(async (): Promise<unknown> => undefined);
+const onSwitch = jest.fn(async (_method: OtpDeliveryMethod): Promise<unknown> => undefined);
+
+const show = (props: Partial<CodeEntryCardProps> = {}) =>
+  render(
+    <PhoneMaskContext.Provider value={phoneMaskConfigOf({ code: '+254' })}>
+      <CodeEntryCard
+        testID="card"
+        source="254712345678"
+        submitButtonTitle="Confirm"
+        initialTimerSeconds={3}
+        onSubmit={onSubmit}
+        onResendCode={onResendCode}
+        {...props}
+      />
+    </PhoneMaskContext.Provider>,
+  );
+
+const type = (code: string) =>
+  [...code].forEach((digit, index) => {
+    fireEvent.changeText(screen.getByTestId(`card.code.input.${index}`), digit);
+  });
+const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(`card.${id}`)));
+const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+const isConfirmEnabled = () => !screen.getByTestId('card.confirm.button').props.accessibilityState.disabled;
+const typed = () =>
+  [0, 1, 2, 3].map((cell) => screen.getByTestId(`card.code.input.${cell}`).props.value).join('');
+
+const EXPIRED = 'The code has expired. Please request a new one';
+const TOO_MANY = /You have used all attempts/;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['254712345678', /\+254 7123 45678$/],
+  ['player@example.com', /player@example\.com$/],
+])('a code sent to %s says so', (source, shown) => {
+  show({ source });
+  expect(screen.getByTestId('card.destination')).toHaveTextContent(shown);
+});
+
+test('a whole code can be confirmed; a wrong one cannot until it is edited', async () => {
+  onSubmit.mockRejectedValueOnce(new Error('Incorrect code'));
+  show();
+  type('123');
+  expect(isConfirmEnabled()).toBe(false);
+  type('1234');
+  await press('confirm.button');
+  expect(onSubmit).toHaveBeenCalledWith('1234');
+  expect(screen.getByText('Incorrect code')).toBeTruthy();
+  expect(isConfirmEnabled()).toBe(false);
+  fireEvent.changeText(screen.getByTestId('card.code.input.3'), '');
+  type('1235');
+  expect(screen.queryByText('Incorrect code')).toBeNull();
+  expect(isConfirmEnabled()).toBe(true);
+});
+
+test('an expired code cannot be confirmed; a new one starts afresh without waiting for the server', async () => {
+  onResendCode.mockReturnValueOnce(new Promise(() => {}));
+  show();
+  expect(screen.getByTestId('card.timer.resend.link')).toBeDisabled();
+  wait(3);
+  type('1234');
+  expect(screen.getByText(EXPIRED)).toBeTruthy();
+  expect(isConfirmEnabled()).toBe(false);
+
+  await press('timer.resend.link');
+  expect(onResendCode).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText(EXPIRED)).toBeNull();
+  expect(typed()).toBe('');
+  expect(screen.getByTestId('card.timer')).toHaveTextContent('Resend code in 0:03');
+});
+
+test.each([
+  ['its message', new Error('EXCEEDED_CODE_LIMIT')],
+  [
+    'its key',
+    Object.assign(new Error('Too many'), {
+      name: 'CombinedGraphQLErrors',
+      errors: [{ message: 'Too many', extensions: { key: 'pam.errors.exceeded_code_limit' } }],
+    }),
+  ],
+])('the limit of codes, known by %s, is final', async (_sign, failure) => {
+  onResendCode.mockRejectedValueOnce(failure);
+  show();
+  wait(3);
+  await press('timer.resend.link');
+  expect(screen.getByText(TOO_MANY)).toBeTruthy();
+  expect(screen.queryByTestId('card.timer')).toBeNull();
+  type('1234');
+  expect(isConfirmEnabled()).toBe(false);
+});
+
+test('a code can move from WhatsApp to SMS at any time, and back only once it has run out', async () => {
+  const delivery = (deliveryMethod: OtpDeliveryMethod) => ({ deliveryMethod, onSwitch });
+  show({ otpDelivery: delivery(OtpDeliveryMethod.Sms) });
+  expect(screen.getByTestId('card.timer.delivery-switch.link')).toBeDisabled();
+  wait(3);
+  expect(screen.getByTestId('card.timer.delivery-switch.link')).toBeEnabled();
+  screen.unmount();
+
+  show({ otpDelivery: delivery(OtpDeliveryMethod.Messenger) });
+  type('12');
+  await press('timer.delivery-switch.link');
+  expect(onSwitch).toHaveBeenCalledWith(OtpDeliveryMethod.Sms);
+  expect(typed()).toBe('');
+});
+
+test('a player who has excluded himself sees the notice in place of the cells', () => {
+  show({ useAuthErrorForSelfExclusion: true, authError: 'pam.errors.user_self_excluded' });
+  expect(screen.getByText(/currently under self-exclusion/)).toBeTruthy();
+  expect(screen.queryByTestId('card.code')).toBeNull();
+  expect(isConfirmEnabled()).toBe(false);
+});

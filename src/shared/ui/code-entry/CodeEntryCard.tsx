@@ -1,0 +1,156 @@
+import { type ReactNode, useContext, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
+import { useTranslation } from '@/shared/i18n';
+import { formatPhoneDisplay, getUserDigits } from '@/shared/lib/phoneMask';
+import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
+import { Button } from '../button';
+import { PhoneMaskContext, VerificationCodeInput } from '../inputs';
+import { type SelfExclusionDetails, SelfExclusionErrorBlock } from '../support';
+import { COLORS, Typography } from '../theme';
+import { type OtpDelivery, Timer } from './Timer';
+
+const CODE_LENGTH = 4;
+
+export type CodeEntryCardProps = {
+  /** The e-mail address or phone number that the code was sent to. */
+  source: string;
+  /** Checks the code; fails with the text to show, as a text or as an error's message. */
+  onSubmit: (code: string) => Promise<unknown>;
+  /** Sends a new code. Only the server's refusal to send more is the card's business; other failures are its own. */
+  onResendCode: () => Promise<unknown>;
+  otpDelivery?: OtpDelivery;
+  isLoading?: boolean;
+  submitButtonTitle?: string;
+  initialTimerSeconds?: number;
+  bottomContent?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** A player who has excluded himself is known by `authError` when this is set, else by the details. */
+  useAuthErrorForSelfExclusion?: boolean;
+  authError?: string;
+  onClearAuthError?: () => void;
+  selfExclusionDetails?: SelfExclusionDetails | null;
+};
+
+/**
+ * The card for a one-time code. The caller sends and checks codes; the card holds what is typed, the error line and
+ * whether the code still counts. Once the server sends no more codes, that is final for as long as the card stands.
+ */
+export function CodeEntryCard(props: CodeEntryCardProps) {
+  const { source, otpDelivery, isLoading = false, selfExclusionDetails = null, testID } = props;
+  const { t } = useTranslation('confirmationScreen');
+  const phoneMask = useContext(PhoneMaskContext);
+  const [code, setCode] = useState('');
+  const [error, setError] = useState<string>();
+  const [isActive, setIsActive] = useState(true);
+  const [isLimitReached, setLimitReached] = useState(false);
+  const part = (name: string) => testID && `${testID}.${name}`;
+
+  const isSelfExcluded = props.useAuthErrorForSelfExclusion
+    ? props.authError === PamGraphQLErrorKey.USER_SELF_EXCLUDED
+    : selfExclusionDetails !== null;
+
+  const edit = (next: string) => {
+    setCode(next);
+    // An expired code stays expired, whatever is typed.
+    if (!isActive) return;
+    setError(undefined);
+    props.onClearAuthError?.();
+  };
+
+  const changeActive = (next: boolean) => {
+    setIsActive(next);
+    if (!next) setError(t('codeExpired'));
+  };
+
+  const sendNewCode = async (send: () => Promise<unknown>) => {
+    setIsActive(true);
+    setError(undefined);
+    setCode('');
+    try {
+      await send();
+    } catch (failure) {
+      if (!isCodeLimit(failure)) return;
+      setLimitReached(true);
+      setError(t('tooManyAttempts'));
+    }
+  };
+
+  const submit = async () => {
+    try {
+      await props.onSubmit(code);
+    } catch (failure) {
+      if (failure instanceof Error) setError(failure.message);
+      else if (typeof failure === 'string') setError(failure);
+    }
+  };
+
+  return (
+    <View style={[styles.card, props.containerStyle]} testID={testID}>
+      {isSelfExcluded ? (
+        <SelfExclusionErrorBlock details={selfExclusionDetails} />
+      ) : (
+        <>
+          <Text style={styles.destination} testID={part('destination')}>
+            {t('content.header')}
+            {'\n'}
+            {destinationOf(source, phoneMask)}
+          </Text>
+          <VerificationCodeInput
+            code={code}
+            setCode={edit}
+            countInputs={CODE_LENGTH}
+            error={error}
+            testID={part('code')}
+          />
+          {!isLimitReached && (
+            <Timer
+              initialTime={props.initialTimerSeconds ?? 180}
+              isActive={isActive}
+              setIsActive={changeActive}
+              onPress={() => sendNewCode(props.onResendCode)}
+              otpDelivery={
+                otpDelivery && {
+                  ...otpDelivery,
+                  onSwitch: (method) => sendNewCode(() => otpDelivery.onSwitch(method)),
+                }
+              }
+              testID={part('timer')}
+            />
+          )}
+        </>
+      )}
+      <View style={styles.bottom}>
+        <Button
+          title={props.submitButtonTitle}
+          onPress={submit}
+          loading={isLoading}
+          disabled={
+            isLoading ||
+            code.length !== CODE_LENGTH ||
+            !!error ||
+            !isActive ||
+            isLimitReached ||
+            isSelfExcluded
+          }
+          testID={part('confirm.button')}
+        />
+        {props.bottomContent}
+      </View>
+    </View>
+  );
+}
+
+const isCodeLimit = (failure: unknown): boolean =>
+  (failure instanceof Error && failure.message === 'EXCEEDED_CODE_LIMIT') ||
+  getGraphQLErrorKey(failure) === PamGraphQLErrorKey.EXCEEDED_CODE_LIMIT;
+
+const destinationOf = (source: string, { mask, countryCodeDigits }: PhoneMaskConfig): string =>
+  source.includes('@') ? source : formatPhoneDisplay(getUserDigits(source, countryCodeDigits), mask);
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  destination: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
+  bottom: { gap: 8 },
+});

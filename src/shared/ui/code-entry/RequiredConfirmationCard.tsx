@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { MainStackRoutes } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { Button } from '../button';
+import { COLORS, Typography } from '../theme';
+
+type ContactType = 'phone' | 'email';
+
+export type RequiredConfirmationCardProps = {
+  /** The contact to confirm, and the one to confirm after it. */
+  type: ContactType;
+  nextType: ContactType | null;
+  purpose?: 'deposit' | 'withdrawal';
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Stands in place of a payment form until the player has confirmed a contact. */
+export function RequiredConfirmationCard({
+  type,
+  nextType,
+  purpose = 'deposit',
+  containerStyle,
+}: RequiredConfirmationCardProps) {
+  const { t } = useTranslation('requiredConfirmationCard');
+  const navigation = useNavigation();
+  const params = nextType ? { type, nextType } : { type };
+  return (
+    <View style={[styles.card, containerStyle]}>
+      <Text role="heading" style={styles.title}>
+        {t(`${purpose}.title`)}
+      </Text>
+      <Text style={styles.description}>{t(`${purpose}.description`)}</Text>
+      <Button
+        title={t('button')}
+        onPress={() => navigation.navigate(MainStackRoutes.Verify, params)}
+        testID="requiredConfirmationCard.button"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16, padding: 16, borderRadius: 16, backgroundColor: COLORS.Background.Card },
+  title: { ...Typography.Headline2Bold, color: COLORS.Text.Primary },
+  description: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
+});

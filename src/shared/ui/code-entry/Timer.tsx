@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { OtpDeliveryMethod } from '@/shared/api/federated';
+import { useTranslation } from '@/shared/i18n';
+import { timeFormatter, useTimer } from '@/shared/lib/useTimer';
+import { COLORS, Typography } from '../theme';
+
+/** The way by which codes travel, and how to send one by the other way. */
+export type OtpDelivery = {
+  deliveryMethod: OtpDeliveryMethod;
+  onSwitch: (method: OtpDeliveryMethod) => Promise<unknown>;
+};
+
+export type TimerProps = {
+  /** Length of the countdown in seconds. */
+  initialTime: number;
+  /** Whether the countdown counts as running; its owner keeps it, the timer changes it. */
+  isActive: boolean;
+  setIsActive: (isActive: boolean) => void;
+  onPress: () => void;
+  otpDelivery?: OtpDelivery;
+  testID?: string;
+};
+
+/** "Resend code in 2:59", and the change between SMS and WhatsApp. Neither waits for the server. */
+export function Timer({ initialTime, isActive, setIsActive, onPress, otpDelivery, testID }: TimerProps) {
+  const { t } = useTranslation('confirmationScreen');
+  const { counter, resetTimer } = useTimer(initialTime, 1000, () => setIsActive(false));
+  const [isSwitching, setSwitching] = useState(false);
+
+  const restart = () => {
+    resetTimer();
+    setIsActive(true);
+  };
+  const resend = () => {
+    onPress();
+    restart();
+  };
+
+  const isMessenger = otpDelivery?.deliveryMethod === OtpDeliveryMethod.Messenger;
+  // Back to SMS at any time; to WhatsApp only once the code has run out.
+  const canSwitch = !isSwitching && (isMessenger || !isActive);
+  const switchDelivery = ({ onSwitch }: OtpDelivery) => {
+    setSwitching(true);
+    restart();
+    const end = () => setSwitching(false);
+    // Whoever sends the code tells the player when that fails.
+    onSwitch(isMessenger ? OtpDeliveryMethod.Sms : OtpDeliveryMethod.Messenger).then(end, end);
+  };
+
+  return (
+    <View style={styles.column}>
+      <Text style={styles.line} testID={testID}>
+        <Link
+          title={t('content.resendCodeText')}
+          onPress={isActive ? undefined : resend}
+          testID={testID && `${testID}.resend.link`}
+        />
+        {isActive && ` ${t('content.preposition')} ${timeFormatter(counter)}`}
+      </Text>
+      {otpDelivery && (
+        <Text style={styles.line}>
+          <Link
+            title={t(isMessenger ? 'otpDelivery.sendViaSms' : 'otpDelivery.sendViaWhatsApp')}
+            onPress={canSwitch ? () => switchDelivery(otpDelivery) : undefined}
+            testID={testID && `${testID}.delivery-switch.link`}
+          />
+        </Text>
+      )}
+    </View>
+  );
+}
+
+type LinkProps = { title: string; onPress: (() => void) | undefined; testID: string | undefined };
+
+/** Without an action the link rests. */
+const Link = ({ title, onPress, testID }: LinkProps) => (
+  <Text
+    role="button"
+    aria-disabled={!onPress}
+    onPress={onPress}
+    style={[styles.link, onPress && styles.enabled]}
+    testID={testID}
+  >
+    {title}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  line: { ...Typography.BodyRegular, color: COLORS.Text.Disable },
+  link: { color: COLORS.Text.Disable, textDecorationLine: 'underline' },
+  enabled: { color: COLORS.Text.Brand },
+});

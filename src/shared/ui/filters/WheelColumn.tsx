@@ -1,0 +1,102 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { snapping } from '../scroll';
+import { COLORS, Typography } from '../theme';
+
+export const ROW_HEIGHT = 40;
+
+/** Rows drawn before and after the one in the middle; the others are only height. */
+const MARGIN_ROWS = 12;
+const REST_MS = 120;
+
+const snap = snapping(ROW_HEIGHT, 'column');
+
+type Props = {
+  count: number;
+  selected: number;
+  labelOf: (index: number) => string;
+  onSelect: (index: number) => void;
+  /** Height of the wheel: the selected row stands in its middle. */
+  height: number;
+  /** What the column chooses, for screen readers. */
+  label: string;
+  flex?: number;
+  testID?: string;
+};
+
+/**
+ * One column of a wheel, on a plain scroll view, since phones and browsers share no native one.
+ * The value counts once the column has come to rest, which no platform tells in the same way: a pause in the
+ * scrolling does.
+ */
+export function WheelColumn({ count, selected, labelOf, onSelect, height, label, flex = 1, testID }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const resting = useRef(selected);
+  const [middle, setMiddle] = useState(selected);
+  const space = (height - ROW_HEIGHT) / 2;
+
+  useEffect(() => () => clearTimeout(rest.current), []);
+  useEffect(() => {
+    if (resting.current === selected) return;
+    resting.current = selected;
+    scroll.current?.scrollTo({ y: selected * ROW_HEIGHT, animated: false });
+    setMiddle(selected);
+  }, [selected]);
+
+  const settleAt = (index: number) => {
+    resting.current = index;
+    if (index !== selected) onSelect(index);
+  };
+  const onScroll = (offset: number) => {
+    const index = Math.min(count - 1, Math.max(0, Math.round(offset / ROW_HEIGHT)));
+    if (Math.abs(index - middle) >= MARGIN_ROWS / 3) setMiddle(index);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => settleAt(index), REST_MS);
+  };
+  const step = (by: number) => onSelect(Math.min(count - 1, Math.max(0, selected + by)));
+
+  const first = Math.max(0, middle - MARGIN_ROWS);
+  const last = Math.min(count, middle + MARGIN_ROWS + 1);
+  return (
+    <ScrollView
+      ref={scroll}
+      role="slider"
+      accessible
+      accessibilityLabel={label}
+      accessibilityValue={{ text: labelOf(selected) }}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      {...snap.list}
+      style={[snap.list.style, { height, flex }]}
+      contentOffset={{ x: 0, y: selected * ROW_HEIGHT }}
+      // A browser has no first offset.
+      onLayout={() => scroll.current?.scrollTo({ y: resting.current * ROW_HEIGHT, animated: false })}
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={32}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+      testID={testID}
+    >
+      <View style={{ height: count * ROW_HEIGHT + 2 * space }}>
+        {Array.from({ length: last - first }, (_, position) => first + position).map((index) => (
+          // A row begins where the column scrolls to for it, half a wheel above its text.
+          <View key={index} style={[styles.row, snap.item, { top: index * ROW_HEIGHT, paddingTop: space }]}>
+            <Text style={[styles.text, index === selected && styles.selected]}>{labelOf(index)}</Text>
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  text: {
+    ...Typography.TitleRegular,
+    height: ROW_HEIGHT,
+    lineHeight: ROW_HEIGHT,
+    color: COLORS.Text.Disable,
+  },
+  selected: { color: COLORS.Text.Primary },
+});

@@ -1,0 +1,21 @@
+/** One end of a range: where its wheel stands, and whether the player has chosen it. */
+export type RangeSide = { date: Date; isChosen: boolean };
+export type DateRange = { start: RangeSide; end: RangeSide };
+
+export const emptyRange = (now: Date): DateRange => ({
+  start: { date: now, isChosen: false },
+  end: { date: now, isChosen: false },
+});
+
+/** The wheel of one end was turned. An end that would lie on the wrong side of it comes along. */
+export function turn(range: DateRange, side: keyof DateRange, date: Date): DateRange {
+  const chosen = { date, isChosen: true };
+  const other = side === 'start' ? range.end : range.start;
+  const isCrossed = side === 'start' ? other.date < date : other.date > date;
+  const moved = isCrossed ? chosen : other;
+  return side === 'start' ? { start: chosen, end: moved } : { start: moved, end: chosen };
+}
+
+/** A range without a start has no end either. */
+export const clearSide = (range: DateRange, side: keyof DateRange, now: Date): DateRange =>
+  side === 'start' ? emptyRange(now) : { ...range, end: emptyRange(now).end };

@@ -1,0 +1,10 @@
+/** A choice of the filter sheet. Options are the same when their values are: screens build their lists anew. */
+export type FilterOption = { title: string; value: string };
+
+export const isSelected = (selected: readonly FilterOption[], { value }: FilterOption): boolean =>
+  selected.some((option) => option.value === value);
+
+export const toggleOption = (selected: readonly FilterOption[], option: FilterOption): FilterOption[] =>
+  isSelected(selected, option)
+    ? selected.filter(({ value }) => value !== option.value)
+    : [...selected, option];

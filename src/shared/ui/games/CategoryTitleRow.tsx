@@ -1,0 +1,56 @@
+import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isSvgAddress } from '@/shared/lib/urls';
+import { SvgUriColored } from '../svg';
+import { COLORS, Typography } from '../theme';
+
+export type CategoryTitleRowProps = {
+  title?: string | null;
+  iconUrl?: string | null;
+  iconSize?: number;
+  numberOfLines?: number;
+  titleStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** The title of a game category beside its icon; nothing at all when there is neither. */
+export function CategoryTitleRow({
+  title,
+  iconUrl,
+  iconSize = 24,
+  numberOfLines = 1,
+  titleStyle,
+  containerStyle,
+  testID,
+}: CategoryTitleRowProps) {
+  const icon = iconUrl?.trim();
+  if (!title && !icon) return null;
+  const size = { width: iconSize, height: iconSize };
+  return (
+    <View style={[styles.row, containerStyle]} testID={testID}>
+      {icon &&
+        (isSvgAddress(icon) ? (
+          <View style={size}>
+            <SvgUriColored uri={icon} {...size} preserveColors />
+          </View>
+        ) : (
+          <Image
+            source={{ uri: icon }}
+            resizeMode="contain"
+            style={size}
+            testID={testID && `${testID}.icon`}
+          />
+        ))}
+      {title ? (
+        <Text numberOfLines={numberOfLines} ellipsizeMode="tail" style={[styles.title, titleStyle]}>
+          {title}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { ...Typography.Headline2Bold, flex: 1, color: COLORS.Text.Primary },
+});

@@ -1,0 +1,2 @@
+export { CategoryTitleRow, type CategoryTitleRowProps } from './CategoryTitleRow';
+export { ProviderSelector, type ProviderSelectorProps } from './ProviderSelector';

@@ -1,0 +1,67 @@
+import { useTranslation } from '@/shared/i18n';
+import { COLORS } from '../theme';
+import { NoticeModal } from './NoticeModal';
+
+export type VerificationRequiredVariant = 'no_accounts' | 'verify_required' | 'under_review';
+
+const descriptionIDs: Record<VerificationRequiredVariant, string> = {
+  no_accounts: 'verificationRequired.description.noAccounts',
+  verify_required: 'verificationRequired.description.verifyRequired',
+  under_review: 'verificationRequired.description.underReview',
+};
+
+type VerificationRequiredModalProps = {
+  isVisible: boolean;
+  variant?: VerificationRequiredVariant;
+  onClose: () => void;
+  onContinue: () => void;
+};
+
+/** A withdrawal needs a verified bank account first. */
+export function VerificationRequiredModal({
+  isVisible,
+  variant,
+  onClose,
+  onContinue,
+}: VerificationRequiredModalProps) {
+  const { t } = useTranslation('verificationRequired');
+  const isWaiting = variant === 'under_review';
+  return (
+    <NoticeModal
+      isVisible={isVisible}
+      onClose={onClose}
+      name="verificationRequired"
+      title={t('title')}
+      description={variant ? t(variant) : ''}
+      descriptionColor={COLORS.Text.Disable}
+      descriptionID={variant && descriptionIDs[variant]}
+      button={
+        isWaiting
+          ? { title: t('close'), onPress: onClose, name: 'close' }
+          : { title: t('continue'), onPress: onContinue, name: 'continue' }
+      }
+    />
+  );
+}
+
+/** A withdrawal needs a deposit first. */
+export function NoDepositsWithdrawalModal({
+  isVisible,
+  onClose,
+}: {
+  isVisible: boolean;
+  onClose: () => void;
+}) {
+  const { t } = useTranslation('noDepositsWithdrawal');
+  return (
+    <NoticeModal
+      isVisible={isVisible}
+      onClose={onClose}
+      name="noDepositsWithdrawal"
+      title={t('title')}
+      description={t('description')}
+      descriptionID="noDepositsWithdrawal.description"
+      button={{ title: t('close'), onPress: onClose, name: 'close' }}
+    />
+  );
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useTranslation } from '@/shared/i18n';
+import { CloseMenuIcon, OpenMenuIcon } from '../icons';
+import { useSystemBack } from '../system-back';
+import { COLORS } from '../theme';
+import { BUTTON_SIZE, boundsOf, clampButton, menuTop } from './placement';
+import { type QuickActionEntry, QuickActionMenu } from './QuickActionMenu';
+
+export type QuickActionButtonProps = {
+  items: readonly QuickActionEntry[];
+  /** Space kept free at the top, below the safe area. */
+  topOffset?: number;
+  testID?: string;
+};
+
+const SPRING_CONFIG = { damping: 20, stiffness: 200 };
+/** A touch that has moved so far drags the button and can no longer open the menu. */
+const DRAG_DISTANCE = 5;
+
+/**
+ * A small button at the right edge, over a game or another full screen, that opens a menu of actions. It can be
+ * dragged out of the way and stays where it is let go. Touches pass by everywhere else.
+ */
+export function QuickActionButton({ items, topOffset = 0, testID }: QuickActionButtonProps) {
+  const { t } = useTranslation('navigation');
+  const [isOpen, setOpen] = useState(false);
+  const bounds = boundsOf(useWindowDimensions().height, useSafeAreaInsets(), topOffset);
+  const position = useSharedValue(bounds.start);
+  const dragStart = useSharedValue(0);
+  const menuHeight = useSharedValue(0);
+  const toggle = () => setOpen((wasOpen) => !wasOpen);
+  const close = () => setOpen(false);
+  useSystemBack(isOpen, close);
+
+  const drag = Gesture.Pan()
+    .minDistance(DRAG_DISTANCE)
+    .onStart(() => {
+      dragStart.set(position.get());
+      scheduleOnRN(close);
+    })
+    .onUpdate(({ translationY }) => position.set(clampButton(dragStart.get() + translationY, bounds)))
+    .onEnd(() => position.set(withSpring(position.get(), SPRING_CONFIG)));
+  const tap = Gesture.Tap()
+    .maxDistance(DRAG_DISTANCE)
+    .onEnd(() => scheduleOnRN(toggle));
+
+  const buttonPlace = useAnimatedStyle(() => ({ transform: [{ translateY: position.get() }] }));
+  const menuPlace = useAnimatedStyle(() => ({
+    transform: [{ translateY: menuTop(position.get(), menuHeight.get(), bounds) }],
+  }));
+  const part = (name: string) => testID && `${testID}.${name}`;
+  const Icon = isOpen ? OpenMenuIcon : CloseMenuIcon;
+
+  return (
+    <View pointerEvents="box-none" style={styles.layer} testID={testID}>
+      {isOpen && (
+        <>
+          <Pressable
+            accessible={false}
+            onPress={close}
+            style={StyleSheet.absoluteFill}
+            testID={part('backdrop')}
+          />
+          <QuickActionMenu
+            items={items}
+            onItemPress={(item) => {
+              close();
+              item.onPress();
+            }}
+            onLayout={({ nativeEvent }) => menuHeight.set(nativeEvent.layout.height)}
+            style={[styles.docked, menuPlace]}
+            testID={part('menu')}
+          />
+        </>
+      )}
+      <GestureDetector gesture={Gesture.Exclusive(drag, tap)}>
+        <Animated.View
+          accessible
+          role="button"
+          accessibilityLabel={t('menu')}
+          aria-expanded={isOpen}
+          accessibilityActions={[{ name: 'activate' }]}
+          onAccessibilityAction={toggle}
+          style={[styles.docked, styles.button, buttonPlace]}
+          testID={part('fab')}
+        >
+          <Icon width={20} height={20} />
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100 },
+  docked: { position: 'absolute', top: 0, right: 0 },
+  button: {
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
+    backgroundColor: COLORS.Background.Card,
+    boxShadow: `0px 2px 6px ${COLORS.Opacity.Black[70]}`,
+  },
+});

@@ -1,0 +1,2 @@
+export { QuickActionButton, type QuickActionButtonProps } from './QuickActionButton';
+export type { QuickActionButtonItem, QuickActionEntry, QuickActionItem } from './QuickActionMenu';

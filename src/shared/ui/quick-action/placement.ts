@@ -1,0 +1,42 @@
+import type { EdgeInsets } from 'react-native-safe-area-context';
+
+export const BUTTON_SIZE = 44;
+export const MENU_GAP = 6;
+const EDGE = 8;
+
+export type Bounds = {
+  start: number;
+  highest: number;
+  lowest: number;
+  /** How far down the menu may reach. */
+  bottom: number;
+};
+
+/** Where the button may stand on a screen, measured from the top to its own top. */
+export function boundsOf(
+  height: number,
+  insets: Pick<EdgeInsets, 'top' | 'bottom'>,
+  topOffset: number,
+): Bounds {
+  const bottom = height - insets.bottom - EDGE;
+  return {
+    start: insets.top + 60 + topOffset,
+    highest: insets.top + EDGE + topOffset,
+    lowest: bottom - BUTTON_SIZE,
+    bottom,
+  };
+}
+
+export function clampButton(position: number, { highest, lowest }: Bounds): number {
+  'worklet';
+  return Math.min(lowest, Math.max(highest, position));
+}
+
+/** Below the button, or above it where there is no room; a menu too tall for either keeps its end on screen. */
+export function menuTop(button: number, menuHeight: number, { highest, bottom }: Bounds): number {
+  'worklet';
+  const below = button + BUTTON_SIZE + MENU_GAP;
+  const isTooLow = menuHeight > 0 && below + menuHeight > bottom;
+  const top = isTooLow ? button - MENU_GAP - menuHeight : below;
+  return Math.min(Math.max(top, highest), bottom - menuHeight);
+}

@@ -1,0 +1,1 @@
+export { snapping } from './snapping';

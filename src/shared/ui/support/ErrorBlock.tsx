@@ -1,0 +1,82 @@
+import { format } from 'date-fns/format';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { parseDate } from '@/shared/lib/dates';
+import { COLORS, Typography } from '../theme';
+import { openSupportChat } from './openSupportChat';
+
+export type ErrorBlockProps = {
+  text?: string;
+  /** Shown in place of the text. */
+  children?: ReactNode;
+  /** Invites the player to contact support. */
+  contactSupport?: boolean;
+  container?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** A warning in place of a form's error line. */
+export function ErrorBlock({
+  text,
+  children,
+  contactSupport = false,
+  container,
+  textStyle,
+}: ErrorBlockProps) {
+  const { t } = useTranslation('errors');
+  return (
+    <View role="alert" style={[styles.panel, container]}>
+      <Text style={[styles.text, textStyle]}>
+        {children ?? text}{' '}
+        {contactSupport && (
+          <>
+            {t('tryAgain')}
+            <SupportLink title={t('support')} />
+          </>
+        )}
+      </Text>
+    </View>
+  );
+}
+
+/** What the server tells of a player's own exclusion from play. */
+export type SelfExclusionDetails = { permanent?: unknown; excludedUntil?: unknown };
+
+/** The notice for a player who has excluded himself from play, with the day on which access returns. */
+export function SelfExclusionErrorBlock({ details }: { details: SelfExclusionDetails | null }) {
+  const { t } = useTranslation('errors');
+  const until = details?.permanent === true ? t('userSelfExclusionPermanent') : dayOf(details?.excludedUntil);
+  return (
+    <View role="alert" style={styles.panel}>
+      <Text style={styles.text}>
+        {t('userSelfExclusionIntro')}
+        {'\n'}
+        {t('userSelfExclusionNoAccess')}
+      </Text>
+      <Text style={styles.text}>
+        {until && `${t('userSelfExclusionAccessLabel')}${until}\n`}
+        {t('userSelfExclusionContactSupport')}
+        <SupportLink title={t('userSelfExclusionSupport')} />
+      </Text>
+    </View>
+  );
+}
+
+function dayOf(text: unknown): string | undefined {
+  if (typeof text !== 'string' || !text) return undefined;
+  const date = parseDate(text);
+  return date ? format(date, 'dd.MM.yyyy') : text;
+}
+
+const SupportLink = ({ title }: { title: string }) => (
+  <Text role="link" onPress={openSupportChat} style={styles.link}>
+    {title}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  panel: { gap: 8, padding: 16, borderRadius: 16, backgroundColor: COLORS.Background.Attention },
+  text: { ...Typography.ButtonSmallRegular, color: COLORS.Text.Warning },
+  link: { color: COLORS.Text.Brand, textDecorationLine: 'underline' },
+});

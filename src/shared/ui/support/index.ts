@@ -1,0 +1,7 @@
+export {
+  ErrorBlock,
+  type ErrorBlockProps,
+  type SelfExclusionDetails,
+  SelfExclusionErrorBlock,
+} from './ErrorBlock';
+export { openSupportChat } from './openSupportChat';
