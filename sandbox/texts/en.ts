@@ -9,7 +9,6 @@ export const en = ({ brand, money }: Say) => ({
     sport: 'Sport',
     exchange: 'Exchange',
     promo: 'Promo',
-    search: 'Search',
     menu: 'Menu',
     help: 'Help centre',
     helpNote: 'Answers in a minute',
@@ -119,7 +118,6 @@ export const en = ({ brand, money }: Say) => ({
     continue: 'Continue',
     signUp: 'Join and get it',
     labels: { popular: 'Popular', limited: 'For a short time', personal: 'Only for you' },
-    depositCard: 'Your deposit grows',
   },
   wheel: {
     name: 'Wheel of Fortune',
@@ -298,7 +296,6 @@ export const en = ({ brand, money }: Say) => ({
     },
     sport: {
       live: 'Live',
-      today: 'Today',
       slip: 'Your bets appear here',
       signIn: 'Sign in to bet',
       bets: 'My bets',

@@ -1,8 +1,11 @@
 import { BRAND_NAMES, type Context } from '../context';
 import { formatUnits, type Language } from '../markets';
 import { en, type Say, type Texts } from './en';
+import { es } from './es';
+import { pl } from './pl';
+import { sr } from './sr';
 
-const LANGUAGES: Record<Language, (say: Say) => Texts> = { en, es: en, pl: en, sr: en };
+const LANGUAGES: Record<Language, (say: Say) => Texts> = { en, es, pl, sr };
 
 /** The casino's own texts, in the language of its country. */
 export const textsOf = ({ brand, market }: Pick<Context, 'brand' | 'market'>): Texts =>
