@@ -16,3 +16,4 @@ export {
 export { useResponsibleGamingRequest, useUpdatePersonalInformation } from './mutations';
 export { useBalancePolling, useProfileFocusRefresh, useProfilePolling } from './pollers';
 export { type Profile, useProfile } from './useProfile';
+export { VerificationStatus } from './VerificationStatus';

@@ -2,6 +2,8 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import type { GraphQLFormattedError } from 'graphql';
 import { MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { sendAppMetricaLogoutEvent } from '@/shared/analytics';
+import { t } from '@/shared/i18n';
+import { showToastWarning } from '@/shared/ui/toast';
 import { atMost } from './atMost';
 import { tellFollowers } from './followers';
 import { reportForcedLogout } from './refreshFailure';
@@ -53,6 +55,7 @@ export async function forceLogoutOnSessionRevoked(
   if (!isAuth || epoch !== presentEpoch) return;
   reportForcedLogout('session_revoked', 'session_revoked', new CombinedGraphQLErrors({ errors }));
   await logout();
+  showToastWarning(t('sessionRevoked:message'));
   startOver();
 }
 

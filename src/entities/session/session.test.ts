@@ -2,9 +2,12 @@ import { accessToken } from '@test/accessToken';
 import { seam } from '@test/seam';
 import { apolloClient } from '@/shared/api';
 import { secureStore } from '@/shared/platform/secureStore';
+import { showToastWarning } from '@/shared/ui/toast';
 import { followSession, performLogout, useAuth } from '.';
 import { StartSessionDocument } from './api/session.federated';
 import { initialSession } from './sessionMachine';
+
+jest.mock('@/shared/ui/toast', () => ({ showToastWarning: jest.fn() }));
 
 /** The server: what it was sent, and how it answers each operation. */
 type Answer = { data?: object; errors?: object[] } | Error;
@@ -167,11 +170,12 @@ test('a refresh that is refused for good ends the session quietly', async () => 
 });
 
 describe('a revoked session', () => {
-  test('signs out with one report, however many requests are refused', async () => {
+  test('signs out with one toast and one report, however many requests are refused', async () => {
     await beSignedIn();
     answers.StartSession = () => refusal('common.errors.session_revoked', { code: 'AUTH' });
     await within(1_000, Promise.all([ask(), ask(), ask()]));
 
+    expect(jest.mocked(showToastWarning).mock.calls).toEqual([['Your session has been terminated']]);
     expect(useAuth.getState().isAuth).toBe(false);
     expect(seam.state.secrets.size).toBe(0);
     expect(refetch).toHaveBeenCalledTimes(1);

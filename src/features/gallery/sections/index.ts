@@ -7,6 +7,7 @@ import { kitDialogs } from './kitDialogs';
 import { kitFilters } from './kitFilters';
 import { kitHtml, kitLegal } from './kitHtml';
 import { themeSection } from './theme';
+import { verificationSection } from './verification';
 
 export const sections: readonly GallerySection[] = [
   themeSection,
@@ -19,4 +20,5 @@ export const sections: readonly GallerySection[] = [
   kitFilters,
   kitHtml,
   kitLegal,
+  verificationSection,
 ];
