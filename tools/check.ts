@@ -55,7 +55,7 @@ async function main() {
   const chosen = wanted.length > 0 ? checks.filter(({ name }) => wanted.includes(name)) : checks;
 
   if (chosen.some(({ name }) => name === 'roads')) process.env.CHROMIUM_PATH = ensureChromium();
-  execSync('rm -rf dist');
+  if (chosen === checks) execSync('rm -rf dist');
   for (const check of chosen) {
     const before = (check.after && results.get(check.after)) || Promise.resolve(true);
     // A check whose groundwork failed would only fail for the same reason; it counts as failed.

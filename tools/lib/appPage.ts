@@ -1,11 +1,13 @@
 import type { Browser, BrowserContext, Page } from '@playwright/test';
-import { openSession, type Session, sandboxSettings, type World } from './workbench';
+import { openSession, type Session, sandboxSettings, setSituation, type World } from './workbench';
 
 export type AppPageOptions = World & {
   /** Where the application is served. */
   origin: string;
   /** An app link without its scheme: "casino/slots", "gallery/icons". */
   link?: string;
+  /** What the sandbox plays from the start, names joined by commas. */
+  situation?: string;
   /** E-mail address of the demo player who is signed in. */
   player?: string;
   locale?: string;
@@ -29,6 +31,7 @@ const storedSession = ({ accessToken, refreshToken, deviceId }: Session) => ({
 /** A phone-sized browser in which the application runs against the sandbox. */
 export async function newAppContext(browser: Browser, options: AppPageOptions): Promise<BrowserContext> {
   const { client = '', brand, country, situation, player, settings } = options;
+  if (situation) await setSituation(client, situation);
   const context = await browser.newContext({
     baseURL: options.origin,
     viewport: { width: options.width ?? 390, height: options.height ?? 844 },
@@ -37,7 +40,7 @@ export async function newAppContext(browser: Browser, options: AppPageOptions): 
     locale: options.locale ?? 'en-IN',
   });
   const build = {
-    ...sandboxSettings({ client, brand, country, situation }),
+    ...sandboxSettings({ client, brand, country }),
     ...(brand && { THEME: brand }),
     IS_KENYA: String(country === 'KE'),
     IS_NIGERIA: String(country === 'NG'),

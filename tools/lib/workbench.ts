@@ -5,7 +5,7 @@ export const SANDBOX_PORT = Number(process.env.SANDBOX_PORT ?? 4000);
 export const APP_PORT = Number(process.env.APP_PORT ?? 8081);
 
 /** Who asks the sandbox: see sandbox/README.md for the names. */
-export type World = { client?: string; brand?: string; country?: string; situation?: string };
+export type World = { client?: string; brand?: string; country?: string };
 
 /** The settings with which a page of the application finds the sandbox, whatever its port. */
 export function sandboxSettings(world: World = {}): Record<string, string> {
