@@ -1,4 +1,5 @@
-import type { DefinitionNode, DocumentNode } from 'graphql';
+import { readFileSync } from 'node:fs';
+import { buildSchema, type DefinitionNode, type DocumentNode, validate } from 'graphql';
 import { graphql as contentGraphql } from './content';
 import * as content from './content/generated/graphql';
 import { graphql as federatedGraphql } from './federated';
@@ -25,6 +26,15 @@ test('every operation goes to its endpoint', () => {
   expect(marked(documents.federated)).toEqual(Array(96).fill('federated'));
   expect(documents.content).toHaveLength(31);
   expect(marked(documents.content)).toEqual(Array(17).fill(''));
+});
+
+/** Code generation lets unknown directives and unused variables pass; the servers don't. */
+test.each(['federated', 'content'] as const)('the %s endpoint takes every operation', (catalogue) => {
+  const schema = buildSchema(readFileSync(`schema/${catalogue}.schema.graphql`, 'utf8'));
+  const operations = documents[catalogue].filter(
+    ({ definitions }) => definitions[0]?.kind === 'OperationDefinition',
+  );
+  expect(operations.flatMap((document) => validate(schema, document))).toEqual([]);
 });
 
 test('a text finds its own catalogue’s document, character for character', () => {

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
 import { seam } from '@test/seam';
+import { appErrorToGraphqlError } from './appErrorToGraphqlError';
 import { SessionExpiredError } from './authErrors';
 import { CommonGraphQLErrorKey, PamGraphQLErrorKey, WalletGraphQLErrorKey } from './errorKeys';
 import { getGraphQLErrorKey, isRetryableApolloError, parseSelfExclusionDetailsFromError } from './failures';
@@ -40,6 +41,19 @@ test('the first error names the failure, a self-exclusion is found wherever it s
   expect(parseSelfExclusionDetailsFromError(graphqlErrors({}, { key, details }))).toBe(details);
   expect(parseSelfExclusionDetailsFromError(graphqlErrors({ key, details: 'for ever' }))).toBeNull();
   expect(parseSelfExclusionDetailsFromError(noNetwork)).toBeNull();
+});
+
+test('an application error takes the form in which the server sends it', () => {
+  const error = Object.assign(new Error('No'), {
+    code: 'AUTH',
+    key: 'pam.errors.user_blocked',
+    stack: 'here',
+  });
+  expect(appErrorToGraphqlError(error, { path: ['auth'] }).toJSON()).toEqual({
+    message: 'No',
+    path: ['auth'],
+    extensions: { code: 'AUTH', key: 'pam.errors.user_blocked', details: undefined },
+  });
 });
 
 const expired = { key: CommonGraphQLErrorKey.ACCESS_TOKEN_EXPIRED };

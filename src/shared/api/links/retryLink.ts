@@ -1,6 +1,5 @@
 import { ApolloLink } from '@apollo/client';
 import { catchError, concatAll, map, mergeMap, type Observable, of, throwError, timer } from 'rxjs';
-import { REFRESH_TOKEN_OPERATION } from '../authErrors';
 import { getErrorExtension, getHttpErrorStatus, isRetryableHttpStatus } from '../failures';
 import { isAborted } from '../requestContext';
 
@@ -14,11 +13,7 @@ function retryDelay(attempt: number): number {
 }
 
 function mayRepeat(operation: ApolloLink.Operation): boolean {
-  return (
-    operation.operationType === 'query' &&
-    operation.operationName !== REFRESH_TOKEN_OPERATION &&
-    !isAborted(operation)
-  );
+  return operation.operationType === 'query' && !isAborted(operation);
 }
 
 function isRetryableReply({ errors }: ApolloLink.Result): boolean {
@@ -38,20 +33,15 @@ export const retryLink = new ApolloLink((operation, forward) => {
   type Replies = Observable<ApolloLink.Result>;
 
   const send = (attempt: number): Replies => {
-    const isLast = attempt === MAX_ATTEMPTS;
-    const again = () => timer(retryDelay(attempt)).pipe(mergeMap(() => send(attempt + 1)));
-    const next = (isRetryable: boolean, outcome: Replies) =>
-      isRetryable && !isLast && mayRepeat(operation) ? again() : outcome;
+    const again = timer(retryDelay(attempt)).pipe(mergeMap(() => send(attempt + 1)));
+    const isWorthwhile = (isRetryable: boolean) =>
+      isRetryable && attempt < MAX_ATTEMPTS && mayRepeat(operation);
 
+    // Each outcome becomes what follows it, so that only this attempt's own outcome is judged here.
     return forward(operation).pipe(
-      map((reply) => next(isRetryableReply(reply), of(reply))),
+      map((reply) => (isWorthwhile(isRetryableReply(reply)) ? again : of(reply))),
       catchError((failure) =>
-        of(
-          next(
-            isRetryableFailure(failure),
-            throwError(() => failure),
-          ),
-        ),
+        of(isWorthwhile(isRetryableFailure(failure)) ? again : throwError(() => failure)),
       ),
       concatAll(),
     );
