@@ -76,7 +76,8 @@ export function createContext(request: IncomingMessage): Context {
   const world = client.worlds.get(country) ?? createWorld(MARKETS[country]);
   client.worlds.set(country, world);
 
-  const situations = readSituations(query.get('situation'));
+  const situation = query.get('situation') ?? '';
+  const situations = readSituations(situation);
   const holds = (situation: Situation) =>
     situations.includes(situation) || client.situations.includes(situation);
 
@@ -92,7 +93,7 @@ export function createContext(request: IncomingMessage): Context {
     page: (path, more = {}, subdomain) => {
       // Only names under "localhost" reach this machine; a phone keeps to the one host that it knows.
       const pageHost = subdomain && /^localhost(:|$)/.test(site) ? `${subdomain}.${site}` : site;
-      return `http://${pageHost}${path}?${new URLSearchParams({ client: name, brand, country, ...more })}`;
+      return `http://${pageHost}${path}?${new URLSearchParams({ client: name, brand, country, situation, ...more })}`;
     },
     accessToken,
     attested: !!request.headers['x-firebase-appcheck'],

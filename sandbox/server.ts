@@ -62,7 +62,7 @@ export function createSandbox(): Server {
     }
     const [, first = ''] = (request.url ?? '/').split(/[/?]/);
     try {
-      const handle = routes[first];
+      const handle = Object.hasOwn(routes, first) && routes[first];
       if (handle) await handle(request, response);
       else response.writeHead(404).end();
     } catch (error) {

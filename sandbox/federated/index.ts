@@ -4,6 +4,7 @@ import { appConfigQueries } from './appConfig';
 import { bonusMutations, bonusQueries } from './bonuses';
 import { cmsQueries } from './cms';
 import { gameMutations, gameQueries } from './games';
+import { historyQueries } from './history';
 import { paymentMutations, paymentQueries } from './payments';
 import { profileMutations, profileQueries } from './profile';
 import { registrationMutations } from './registration';
@@ -21,6 +22,7 @@ const queries = {
   ...bonusQueries,
   ...wheelQueries,
   ...paymentQueries,
+  ...historyQueries,
   ...verificationQueries,
 } satisfies Resolvers<Query>;
 

@@ -63,7 +63,7 @@ export async function sendPicture(url: URL, response: ServerResponse) {
   const [, name = '', type = ''] = /^(.*)\.(png|svg)$/.exec(file) ?? [];
   const width = Math.min(Number(url.searchParams.get('w')) || 400, WIDEST);
   const key = `${kind}/${file}/${width}`;
-  const markup = drawn.has(key) ? '' : PICTURES[kind]?.(name);
+  const markup = !drawn.has(key) && Object.hasOwn(PICTURES, kind) && PICTURES[kind]?.(name);
   if (markup) drawn.set(key, draw(markup, type, width));
   const picture = await drawn.get(key);
   if (!picture) return response.writeHead(404).end();

@@ -89,11 +89,31 @@ export function gameTile(game: Game): string {
   );
 }
 
+/** Words that mean a motif without naming it. */
+const MEANINGS: Record<string, MotifName> = {
+  bea: 'bee',
+  buzz: 'bee',
+  carp: 'koi',
+  count: 'bat',
+  grizzly: 'bear',
+  hive: 'bee',
+  oinksalot: 'pig',
+  perch: 'fish',
+  pike: 'fish',
+  rattlesnake: 'cactus',
+  saturns: 'planet',
+  sheriff: 'star',
+  trout: 'fish',
+  truffle: 'pig',
+};
+
 /** A game whose name speaks of one of the motifs shows it first. */
 function heroes(game: Game, motifs: MotifName[], dice: Dice): MotifName[] {
-  const words = game.slug.split('-').map((word) => word.replace(/(ies|s)$/, ''));
-  const named = motifs.filter((motif) =>
-    words.some((word) => word.length > 2 && motif.toLowerCase().startsWith(word)),
-  );
-  return [...new Set([...named, ...dice.shuffle(motifs)])];
+  const words = game.slug.split('-').filter((word) => word.length > 2);
+  const isNamed = (motif: MotifName) =>
+    words.some((word) => {
+      const name = motif.toLowerCase();
+      return MEANINGS[word] === motif || word.startsWith(name) || name.includes(word.replace(/s$/, ''));
+    });
+  return [...new Set([...motifs.filter(isNamed), ...dice.shuffle(motifs)])];
 }

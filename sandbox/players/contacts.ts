@@ -8,7 +8,7 @@ export type Contact = { email?: string | null; phone?: string | null };
 
 export const DEMO_CODE = '1234';
 const EXPIRED_CODE = '0000';
-const CODES_PER_CONTACT = 5;
+const CODES_A_MINUTE = 5;
 
 const normalised = ({ email, phone }: Contact) =>
   email ? email.trim().toLowerCase() : (phone ?? '').replace(/\D/g, '');
@@ -45,11 +45,11 @@ export function sendCode(context: Context, contact: Contact, recaptchaToken?: st
   }
   const address = normalised(contact);
   const { codeRequests } = context.world;
-  const count = (codeRequests.get(address) ?? 0) + 1;
-  if (context.holds('code-limit') || count > CODES_PER_CONTACT) {
+  const recent = (codeRequests.get(address) ?? []).filter((time) => time > Date.now() - 60_000);
+  if (context.holds('code-limit') || recent.length >= CODES_A_MINUTE) {
     throw failure('pam.errors.exceeded_code_limit', { message: 'Too many attempts' });
   }
-  codeRequests.set(address, count);
+  codeRequests.set(address, [...recent, Date.now()]);
   console.log(`One-time code for ${address}: ${DEMO_CODE}`);
 }
 

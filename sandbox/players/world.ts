@@ -12,8 +12,8 @@ export type World = {
   market: Market;
   players: Player[];
   sessions: Map<string, Session>;
-  /** Codes asked for, by contact. */
-  codeRequests: Map<string, number>;
+  /** When codes were asked for, by contact. */
+  codeRequests: Map<string, number[]>;
   payments: Map<string, Payment>;
   /** Who plays in an open game page. */
   seats: Map<string, Player>;
