@@ -12,12 +12,13 @@ const row = builds[(env.BUILD || 'development') as keyof typeof builds];
 if (!row) throw new Error(`BUILD "${env.BUILD}" is not one of: ${Object.keys(builds).join(', ')}`);
 
 const theme = env.THEME ?? row.theme;
-const brands: Record<string, string> = {
-  orvane: 'Orvane',
-  tamsic: 'Tamsic',
-  rumbo88: 'Rumbo88',
-  quenza: 'Quenza',
-  draxa: 'Draxa',
+/** Name, and the ground of the start screen as in the brand's palette. */
+const brands: Record<string, { name: string; splash: string }> = {
+  orvane: { name: 'Orvane', splash: '#191A1F' },
+  tamsic: { name: 'Tamsic', splash: '#031538' },
+  rumbo88: { name: 'Rumbo88', splash: '#3E042A' },
+  quenza: { name: 'Quenza', splash: '#FFDC00' },
+  draxa: { name: 'Draxa', splash: '#191A1F' },
 };
 const brand = Object.hasOwn(brands, theme) ? theme : 'orvane';
 const applicationId = env.APPLICATION_ID ?? row.applicationId;
@@ -74,8 +75,13 @@ const fonts = {
 
 const native = nativeSettings(env, 'store' in row);
 
+const launcher = (file: string) => `./assets/${brand}/${file}.png`;
+
+/** The logo where the application's own start screen draws it, so that one passes into the other. */
+const splash = { image: launcher('splash'), imageWidth: 160, backgroundColor: brands[brand]?.splash };
+
 const config: ExpoConfig = {
-  name: brands[brand] as string,
+  name: brands[brand]?.name ?? '',
   slug: 'mobile',
   version: env.APP_VERSION ?? '1.0.0',
   scheme: brand,
@@ -83,10 +89,19 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'dark',
   platforms: ['android', 'ios', 'web'],
   experiments: { reactCompiler: true },
-  android: { ...native.android, package: applicationId },
+  icon: launcher('icon'),
+  android: {
+    ...native.android,
+    package: applicationId,
+    adaptiveIcon: {
+      foregroundImage: launcher('foreground'),
+      monochromeImage: launcher('foreground'),
+      backgroundImage: launcher('background'),
+    },
+  },
   ios: { ...native.ios, bundleIdentifier: applicationId, supportsTablet: false },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-font', fonts], ...(native.plugins ?? [])],
+  web: { bundler: 'metro', output: 'single', favicon: launcher('icon') },
+  plugins: [['expo-font', fonts], ['expo-splash-screen', splash], ...(native.plugins ?? [])],
   extra: {
     applicationId,
     build: {

@@ -1,4 +1,5 @@
 import type { GallerySection } from '../types';
+import { iconsSection } from './icons';
 import { inputsSection } from './inputs';
 import { kitButtons } from './kitButtons';
 import { kitCards, kitSkeletons } from './kitCards';
@@ -6,11 +7,16 @@ import { kitControls } from './kitControls';
 import { kitDialogs } from './kitDialogs';
 import { kitFilters } from './kitFilters';
 import { kitHtml, kitLegal } from './kitHtml';
+import { logosSection } from './logos';
+import { picturesSection } from './pictures';
 import { themeSection } from './theme';
 import { verificationSection } from './verification';
 
 export const sections: readonly GallerySection[] = [
   themeSection,
+  iconsSection,
+  logosSection,
+  picturesSection,
   kitButtons,
   inputsSection,
   kitControls,

@@ -16,7 +16,12 @@ const peel = (strokeWidth: number, stroke: string) =>
  * where the whole logo is painted in one colour.
  */
 const edge = (y: number, colour: string) =>
-  createElement(G, { y, opacity: 0.7 }, peel(18, colour), line(TAIL + NAME, colour, 5));
+  createElement(
+    G,
+    { transform: `translate(0 ${y})`, opacity: 0.7 },
+    peel(18, colour),
+    line(TAIL + NAME, colour, 5),
+  );
 
 /** An orange for the Q, the rest of the name, and a silver band behind both. */
 export const LogoQuenza = (props: IconProps) =>

@@ -1,4 +1,21 @@
-export { orvaneColorScheme } from './orvane';
-export { quenzaColorScheme } from './quenza';
-export { rumbo88ColorScheme } from './rumbo88';
-export { tamsicColorScheme } from './tamsic';
+import type { ColorScheme } from '../colorScheme';
+import { orvaneColorScheme } from './orvane';
+import { quenzaColorScheme } from './quenza';
+import { rumbo88ColorScheme } from './rumbo88';
+import { tamsicColorScheme } from './tamsic';
+
+export { orvaneColorScheme, quenzaColorScheme, rumbo88ColorScheme, tamsicColorScheme };
+
+/** A brand word without a scheme of its own, Draxa's too, draws with the default brand's colours. */
+export function schemeOf(theme: string): ColorScheme {
+  switch (theme) {
+    case 'tamsic':
+      return tamsicColorScheme;
+    case 'rumbo88':
+      return rumbo88ColorScheme;
+    case 'quenza':
+      return quenzaColorScheme;
+    default:
+      return orvaneColorScheme;
+  }
+}

@@ -1,6 +1,11 @@
-import type { ColorScheme } from './colorScheme';
-import { schemeOf } from './colors';
-import { orvaneColorScheme, quenzaColorScheme, rumbo88ColorScheme, tamsicColorScheme } from './schemes';
+import type { ColorScheme } from '../colorScheme';
+import {
+  orvaneColorScheme,
+  quenzaColorScheme,
+  rumbo88ColorScheme,
+  schemeOf,
+  tamsicColorScheme,
+} from './index';
 
 const schemes: [string, ColorScheme][] = [
   ['orvane', orvaneColorScheme],

@@ -1,0 +1,28 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import * as images from '@/shared/ui/images';
+import { COLORS, Typography } from '@/shared/ui/theme';
+import type { GallerySection } from '../types';
+
+export const picturesSection: GallerySection = {
+  name: 'pictures',
+  title: 'Pictures',
+  render: () => (
+    <View style={styles.grid}>
+      {Object.entries(images).map(([name, source]) => (
+        <View key={name} style={styles.cell}>
+          <Image source={source} resizeMode="contain" style={styles.picture} />
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+        </View>
+      ))}
+    </View>
+  ),
+};
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  cell: { width: 175, padding: 8, gap: 8, borderRadius: 8, backgroundColor: COLORS.Background.Body },
+  picture: { width: '100%', height: 130 },
+  name: { ...Typography.Info, textAlign: 'center', color: COLORS.Text.Info },
+});
