@@ -92,6 +92,14 @@ module.exports = {
       },
     },
     {
+      name: 'texts-through-the-translator',
+      severity: 'error',
+      comment:
+        'Take useTranslation and t from @/shared/i18n: loading it starts the translation, and without that a text is its key.',
+      from: { path: '^src/', pathNot: ['^src/shared/i18n/', '\\.test\\.tsx?$'] },
+      to: { path: 'node_modules/(react-)?i18next/' },
+    },
+    {
       name: 'application-not-from-workbench',
       severity: 'error',
       comment:

@@ -82,6 +82,11 @@ test.each([
       'src/entities/y/index.ts': "export { createMMKV } from 'react-native-mmkv';\n",
     },
   ],
+  [
+    'a text that may come before the translation starts',
+    'texts-through-the-translator',
+    { 'src/features/x/index.ts': "export { useTranslation } from 'react-i18next';\n" },
+  ],
 ])('the layer check names %s', (_, rule, files) => {
   write(files);
   const { status, output } = run('depcruise', 'src', '--config', '.dependency-cruiser.cjs');
