@@ -1,4 +1,9 @@
-import { countMaskSlots, getExpectedPhoneDigitsCount, isUserDigitsPrefixAllowed } from './phoneMask';
+import {
+  countMaskSlots,
+  digitsOf,
+  getExpectedPhoneDigitsCount,
+  isUserDigitsPrefixAllowed,
+} from './phoneMask';
 import { validateEmail } from './validateEmail';
 
 /** "auto": recognisably neither an e-mail address nor a phone number. */
@@ -24,8 +29,8 @@ export function restoreContactFormat(contact: string | undefined): string {
 
 /** The digits of a phone number without its dial code, which counts as such only behind its "+". */
 export function getNationalDigits(phone: string, dialCode: string): string {
-  const digits = phone.replace(/[^0-9]/g, '');
-  return phone.startsWith(dialCode) ? digits.slice(dialCode.replace(/[^0-9]/g, '').length) : digits;
+  const digits = digitsOf(phone);
+  return phone.startsWith(dialCode) ? digits.slice(digitsOf(dialCode).length) : digits;
 }
 
 export type ContactToValidate = {

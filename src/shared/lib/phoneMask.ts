@@ -69,6 +69,8 @@ export function isUserDigitsPrefixAllowed(dialCode: string, userDigits: string):
   );
 }
 
+export const digitsOf = (text: string): string => text.replace(/[^0-9]/g, '');
+
 export const countMaskSlots = (mask: string): number => mask.split('D').length - 1;
 
 /** Lays digits into a mask as far as they reach; a separator shows only once a digit follows it. */

@@ -1,5 +1,11 @@
 import { countryFlagByIso } from './countries';
-import { countMaskSlots, formatPhoneDisplay, getDynamicPhoneMask, getMaskForUserDigits } from './phoneMask';
+import {
+  countMaskSlots,
+  digitsOf,
+  formatPhoneDisplay,
+  getDynamicPhoneMask,
+  getMaskForUserDigits,
+} from './phoneMask';
 
 /** The server's notation, in which "9" is a digit and "-" parts groups, in ours: to be put behind a dial code. */
 export function formattedMask(serverMask: string): string {
@@ -33,7 +39,7 @@ export function phoneMaskConfigOf(country: ConfiguredCountry | null | undefined)
   return {
     flag: countryFlagByIso[country?.iso ?? 'IN'] ?? '',
     mask,
-    countryCodeDigits: country?.code?.replace(/[^0-9]/g, '') || undefined,
+    countryCodeDigits: digitsOf(country?.code ?? '') || undefined,
     maskUserDigitsLength,
     code,
     maxFormattedPhoneLength: formatPhoneDisplay('0'.repeat(maskUserDigitsLength), mask).length,

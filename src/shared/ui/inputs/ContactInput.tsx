@@ -91,6 +91,7 @@ export function ContactInput<Form extends FieldValues>({
           disabled={disabled}
           autoCapitalize="none"
           autoCorrect={false}
+          autoComplete={mode === 'phone' ? 'tel' : 'email'}
           keyboardType={mode === 'phone' ? 'phone-pad' : 'email-address'}
           // Only a complete number is limited: a pasted one may bring more separators than the mask has.
           maxLength={mode === 'phone' && isPhoneComplete(value, phone) ? shown.length : undefined}

@@ -1,8 +1,8 @@
 import { type Ref, use, useEffect, useRef, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { getNationalDigits } from '@/shared/lib/contact';
-import { formatPhoneDisplay } from '@/shared/lib/phoneMask';
-import { digitsOf, readPhoneEdit } from './contactEntry';
+import { digitsOf, formatPhoneDisplay } from '@/shared/lib/phoneMask';
+import { readPhoneEdit } from './contactEntry';
 import { PhoneMaskContext } from './PhoneMaskContext';
 
 type Props = Omit<TextInputProps, 'onChangeText'> & {

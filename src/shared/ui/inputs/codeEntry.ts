@@ -1,3 +1,5 @@
+import { digitsOf } from '@/shared/lib/phoneMask';
+
 export type CodeEdit = {
   readonly code: string /** The cell where typing goes on. */;
   readonly focus: number;
@@ -16,7 +18,7 @@ export function editCode(code: string, index: number, text: string, count: numbe
     return { code: cells.join(''), focus: Math.max(index - 1, 0) };
   }
 
-  let added = text.replace(/[^0-9]/g, '');
+  let added = digitsOf(text);
   if (held && added.length !== count) {
     if (added.startsWith(held)) added = added.slice(1);
     else if (added.endsWith(held)) added = added.slice(0, -1);

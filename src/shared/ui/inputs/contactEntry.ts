@@ -4,12 +4,11 @@
  * anything else is shown as it is held. What the player sees as a phone is always what is sent.
  */
 import { getNationalDigits } from '@/shared/lib/contact';
-import { formatPhoneDisplay, getExpectedPhoneDigitsCount } from '@/shared/lib/phoneMask';
+import { digitsOf, formatPhoneDisplay, getExpectedPhoneDigitsCount } from '@/shared/lib/phoneMask';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
 
 export type ContactMode = 'auto' | 'email' | 'phone';
 
-export const digitsOf = (text: string): string => text.replace(/[^0-9]/g, '');
 const onlyContactCharacters = (text: string): string => text.replace(/[^A-Za-z0-9_+@.-]/g, '');
 const hasEmailCharacter = (text: string): boolean => /[A-Za-z@._-]/.test(text);
 
