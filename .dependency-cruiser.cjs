@@ -97,7 +97,7 @@ module.exports = {
       comment:
         'Take useTranslation and t from @/shared/i18n: loading it starts the translation, and without that a text is its key.',
       from: { path: '^src/', pathNot: ['^src/shared/i18n/', '\\.test\\.tsx?$'] },
-      to: { path: 'node_modules/(react-)?i18next/' },
+      to: { path: 'node_modules/(react-)?i18next/', dependencyTypesNot: ['type-only'] },
     },
     {
       name: 'application-not-from-workbench',

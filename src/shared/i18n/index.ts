@@ -1,6 +1,6 @@
 import './i18nSetup';
 
-export type { TFunction } from 'i18next';
+export type { ParseKeys, TFunction } from 'i18next';
 export { useTranslation } from 'react-i18next';
 export { deviceLanguage, deviceLanguageShortCode } from './deviceLanguage';
 export { legalText } from './legalText';
