@@ -200,8 +200,8 @@ const createModules = (): Modules => ({
   },
 
   push: {
-    requestPermission: async () => state.pushAllowed,
-    getToken: async () => state.pushToken,
+    requestUserPermission: async () => state.pushAllowed,
+    getFcmToken: async () => state.pushToken,
     onTokenRefresh: (listener) => subscribeTo(state.tokenListeners, listener),
     onMessage: (listener) => subscribeTo(state.pushListeners, listener),
     setBackgroundHandler() {},

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { KycUserStatus } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
+import { useAppActive } from '@/shared/lib/useAppActive';
 import { lifecycle } from '@/shared/platform/lifecycle';
 import { fetchProfile, type Profile, receiveProfile, rememberPlayer, useProfile } from './useProfile';
 
@@ -39,10 +40,8 @@ function pollProfile(intervalMs: number, receive: (profile: Profile) => void): (
 
 /** Keeps the balance fresh while the application is in the foreground; coming back fetches at once. */
 export function useBalancePolling(enabled: boolean, pollInterval = BALANCE_INTERVAL_MS): void {
-  const [appState, setAppState] = useState(lifecycle.current);
-  useEffect(() => lifecycle.subscribe(setAppState), []);
-
-  const isPolling = enabled && appState === 'active';
+  const isActive = useAppActive();
+  const isPolling = enabled && isActive;
   useEffect(
     () => (isPolling ? pollProfile(pollInterval, receiveProfile) : undefined),
     [isPolling, pollInterval],

@@ -1,4 +1,4 @@
-/** Product events. Each call hands its event over and returns at once. */
+/** Product events. Each call hands its event over and returns at once; what comes before the activation waits for it. */
 export type AppMetricaClient = {
   activate(apiKey: string): void;
   reportEvent(name: string, attributes?: Record<string, unknown>): void;

@@ -1,8 +1,11 @@
 import { AppState as SystemAppState } from 'react-native';
 import type { AppState, Lifecycle } from './types';
 
-const read = (state: string | null): AppState =>
-  state === 'active' || state === 'background' ? state : 'inactive';
+/** No state reported yet: the application is starting, in front of the player. */
+const read = (state: string | null): AppState => {
+  if (state === 'background') return state;
+  return state === 'active' || state === null ? 'active' : 'inactive';
+};
 
 export const lifecycle: Lifecycle = {
   current: () => read(SystemAppState.currentState),

@@ -10,7 +10,7 @@ import {
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
 import { hasFirebase } from '../firebase';
-import { requestPermission } from './requestPermission';
+import { requestUserPermission } from './requestUserPermission';
 import type { Push, PushMessage } from './types';
 
 const read = ({ notification, data }: RemoteMessage): PushMessage => ({
@@ -23,8 +23,8 @@ const read = ({ notification, data }: RemoteMessage): PushMessage => ({
 const nothing = () => undefined;
 
 export const push: Push = {
-  requestPermission,
-  getToken: async () => (hasFirebase() ? await getToken(getMessaging()) : ''),
+  requestUserPermission,
+  getFcmToken: async () => (hasFirebase() ? await getToken(getMessaging()) : ''),
   onTokenRefresh: (listener) => (hasFirebase() ? onTokenRefresh(getMessaging(), listener) : nothing),
   onMessage: (listener) =>
     hasFirebase() ? onMessage(getMessaging(), (message) => listener(read(message))) : nothing,

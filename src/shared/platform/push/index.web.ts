@@ -8,9 +8,9 @@ import type { Push, PushData, PushMessage } from './types';
 const opened = new Set<(data: PushData) => void>();
 
 export const push: Push = {
-  requestPermission: async () =>
+  requestUserPermission: async () =>
     'Notification' in globalThis && (await Notification.requestPermission()) === 'granted',
-  getToken: async () => installationId(),
+  getFcmToken: async () => installationId(),
   onTokenRefresh: () => () => undefined,
   onMessage(listener) {
     const receive = (event: Event) => {

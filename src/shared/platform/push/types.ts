@@ -20,9 +20,9 @@ export type LocalNotification = {
 /** Push messages, and notifications that the application shows by itself. */
 export type Push = {
   /** Asks for the right to show notifications where the system wants that; true when the application may. */
-  requestPermission(): Promise<boolean>;
+  requestUserPermission(): Promise<boolean>;
   /** Address of this installation for push messages; empty when there is none. */
-  getToken(): Promise<string>;
+  getFcmToken(): Promise<string>;
   onTokenRefresh(listener: (token: string) => void): () => void;
   /** Messages that arrive while the application is in the foreground; the system shows none of them. */
   onMessage(listener: (message: PushMessage) => void): () => void;

@@ -1,0 +1,1 @@
+export { startOutsideServices } from './startOutsideServices';

@@ -1,0 +1,138 @@
+import { apolloClient, isRetryableApolloError } from '@/shared/api';
+import { retryWithBackoff } from '@/shared/lib/retryWithBackoff';
+import { firebaseAnalytics } from '@/shared/platform/analytics';
+import { attribution } from '@/shared/platform/attribution';
+import { device } from '@/shared/platform/device';
+import { storage } from '@/shared/platform/storage';
+import { ConnectAppsflyerDocument, ConnectFirebaseDocument } from '../api/attribution.federated';
+import { reportOnce } from './reportOnce';
+
+/**
+ * Tells the server under which number the outside services know this installation. Each connect asks the service for
+ * the number, then sends it; both steps are tried again as long as that can help. A connect never reaches the player.
+ */
+
+const UID_TIMEOUT_MS = 10_000;
+
+class ConnectError extends Error {
+  constructor(
+    message: string,
+    readonly retryable: boolean,
+    cause?: unknown,
+  ) {
+    super(message, { cause });
+  }
+}
+
+type ConnectAnswer = { success?: boolean | null; message?: string | null } | null | undefined;
+
+/** The request chain keeps quiet: `run` reports what is worth a report. */
+const requestContext = (signal: AbortSignal) => ({ fetchOptions: { signal }, suppressSentry: true });
+
+function requireSuccess(answer: ConnectAnswer, fallback: string): void {
+  if (answer?.success !== true) throw new ConnectError(answer?.message || fallback, false);
+}
+
+/** True when both steps succeeded. Never fails. */
+async function run<T>(
+  signal: AbortSignal,
+  getId: () => Promise<T>,
+  send: (id: T) => Promise<void>,
+): Promise<boolean> {
+  const { onFailedAttempt, onGivenUp } = reportOnce(signal);
+  const shouldRetry = (failure: unknown) =>
+    failure instanceof ConnectError ? failure.retryable : isRetryableApolloError(failure);
+  const options = { signal, shouldRetry, onFailedAttempt };
+  try {
+    const id = await retryWithBackoff(getId, options);
+    await retryWithBackoff(() => send(id), options);
+    return !signal.aborted;
+  } catch (failure) {
+    if (!signal.aborted) console.error(failure);
+    onGivenUp(failure);
+    return false;
+  }
+}
+
+export function syncAppsFlyerProfile({
+  deviceId,
+  signal,
+  userId,
+}: {
+  deviceId: string;
+  signal: AbortSignal;
+  userId: number;
+}): Promise<boolean> {
+  attribution.setCustomerUserId(String(userId));
+  return run(
+    signal,
+    () => requestAppsFlyerUid(signal),
+    async (appsflyerId) => {
+      const { data } = await apolloClient.mutate({
+        mutation: ConnectAppsflyerDocument,
+        variables: {
+          input: { deviceId, appsflyerId, os: 'ANDROID', appId: `${device.applicationId}-Android` },
+        },
+        context: requestContext(signal),
+      });
+      requireSuccess(data?.connectAppsflyer, 'AppsFlyer profile connection failed');
+    },
+  );
+}
+
+/** The service may never answer: an attempt ends after its time, or with the signal. */
+async function requestAppsFlyerUid(signal: AbortSignal): Promise<string> {
+  let end = () => {};
+  const limit = new Promise<never>((_, reject) => {
+    const cancel = () => reject(new ConnectError('AppsFlyer sync cancelled', false));
+    const timeUp = () => reject(new ConnectError('AppsFlyer UID request timed out', true));
+    const timer = setTimeout(timeUp, UID_TIMEOUT_MS);
+    signal.addEventListener('abort', cancel);
+    end = () => {
+      clearTimeout(timer);
+      signal.removeEventListener('abort', cancel);
+    };
+  });
+  const request = attribution.getInstallationId().catch((cause: unknown) => {
+    throw new ConnectError('AppsFlyer UID request failed', true, cause);
+  });
+  try {
+    const uid = await Promise.race([request, limit]);
+    if (!uid) throw new ConnectError('AppsFlyer UID is empty', true);
+    return uid;
+  } finally {
+    end();
+  }
+}
+
+/** Once for each device and player in the life of the installation. */
+export async function sendFirebaseAppInstanceId(
+  deviceId: string,
+  playerId: number,
+  signal: AbortSignal,
+): Promise<boolean> {
+  const sentKey = `firebaseAppInstanceIdSent:${deviceId}:${playerId}`;
+  if (storage.getBoolean(sentKey)) return true;
+  const isConnected = await run(
+    signal,
+    () => requestAppInstanceId(),
+    async (appInstanceId) => {
+      const { data } = await apolloClient.mutate({
+        mutation: ConnectFirebaseDocument,
+        variables: { input: { appInstanceId, deviceId, os: 'ANDROID' } },
+        context: requestContext(signal),
+      });
+      requireSuccess(data?.connectFirebase, 'Firebase profile connection failed');
+    },
+  );
+  if (isConnected) storage.set(sentKey, true);
+  return isConnected;
+}
+
+async function requestAppInstanceId(): Promise<string> {
+  const id = await firebaseAnalytics.getAppInstanceId().catch((cause: unknown) => {
+    throw new ConnectError('Firebase App Instance ID request failed', true, cause);
+  });
+  if (!id) throw new ConnectError('Firebase App Instance ID is empty', true);
+  return id;
+}

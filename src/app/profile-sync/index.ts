@@ -1,0 +1,2 @@
+export { ProfileBalanceSync } from './ProfileBalanceSync';
+export { useProfileSync } from './useProfileSync';

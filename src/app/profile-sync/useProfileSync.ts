@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+import { useDeviceId } from '@/entities/device';
+import { useProfile } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
+import { useAppActive } from '@/shared/lib/useAppActive';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { sendFirebaseAppInstanceId, syncAppsFlyerProfile } from './connect';
+import { recoverProfile } from './recoverProfile';
+
+/**
+ * Keeps a signed-in player's profile there, and ties this installation to the player at the outside services. It works
+ * in the foreground only; whatever changes the player, the device or the foreground ends what runs and starts it anew.
+ */
+export function useProfileSync(): void {
+  const isActive = useAppActive();
+  const isAuth = useAuth((state) => state.isAuth);
+  const hasProfile = useProfile((state) => state.profile !== null);
+  const playerId = useProfile((state) => state.profile?.id);
+  const deviceId = useDeviceId((state) => state.deviceId);
+  const connectedPair = useRef('');
+
+  const isProfileMissing = isActive && isAuth && !hasProfile;
+  useEffect(() => {
+    if (!isProfileMissing) return undefined;
+    const work = new AbortController();
+    void recoverProfile(work.signal);
+    return () => work.abort();
+  }, [isProfileMissing]);
+
+  useEffect(() => {
+    if (!isAuth) connectedPair.current = '';
+    if (!isAuth || !isActive || !deviceId || playerId === undefined) return undefined;
+    const work = new AbortController();
+    const { signal } = work;
+    const pair = `${deviceId}:${playerId}`;
+    if (pair !== connectedPair.current) {
+      void syncAppsFlyerProfile({ deviceId, signal, userId: playerId }).then((isConnected) => {
+        if (isConnected && !signal.aborted) connectedPair.current = pair;
+      });
+    }
+    sendFirebaseAppInstanceId(deviceId, playerId, signal).catch((failure) =>
+      errorReporting.captureException(failure),
+    );
+    return () => work.abort();
+  }, [isActive, isAuth, deviceId, playerId]);
+}

@@ -1,0 +1,2 @@
+export { setUpPush } from './setUpPush';
+export { usePushRegistration } from './usePushRegistration';

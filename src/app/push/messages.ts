@@ -1,0 +1,38 @@
+import { useNotificationTokenStore } from '@/entities/notifications';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { type PushMessage, push } from '@/shared/platform/push';
+import { supportChat } from '@/shared/platform/supportChat';
+
+const ANDROID_DEFAULT_CHANNEL_ID = 'default';
+
+export const createDefaultNotificationChannel = (): Promise<void> =>
+  push.createChannel({ id: ANDROID_DEFAULT_CHANNEL_ID, name: 'General' });
+
+/** Shows a message that arrived in front of the player as a notification of our own: the system shows none. */
+export async function displayForegroundNotification({
+  title,
+  body,
+  imageUrl,
+  data,
+}: PushMessage): Promise<void> {
+  if (!title && !body) return;
+  const picture = imageUrl ?? (typeof data.imageUrl === 'string' ? data.imageUrl : undefined);
+  await push.show({ channelId: ANDROID_DEFAULT_CHANNEL_ID, title, body, picture, data });
+}
+
+/** The support chat takes its own messages first. The answer ends the handling in the foreground only. */
+export function notificationListener(): () => void {
+  push.setBackgroundHandler(async ({ data }) => {
+    await supportChat.takeMessage(data);
+  });
+  return push.onMessage(async (message) => {
+    try {
+      if (!(await supportChat.takeMessage(message.data))) await displayForegroundNotification(message);
+    } catch (failure) {
+      errorReporting.captureException(failure);
+    }
+  });
+}
+
+export const getFcmTokenListener = (): (() => void) =>
+  push.onTokenRefresh(useNotificationTokenStore.getState().setPushToken);

@@ -1,0 +1,34 @@
+import { useNotificationTokenStore } from '@/entities/notifications';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { push } from '@/shared/platform/push';
+import { supportChat } from '@/shared/platform/supportChat';
+import { createDefaultNotificationChannel, getFcmTokenListener, notificationListener } from './messages';
+
+/**
+ * Asks for the right to notify, learns the address of this installation and listens to messages. A step that fails, or a
+ * player who refuses, ends it there. The answer ends the listening.
+ */
+export function setUpPush(): () => void {
+  const ends: (() => void)[] = [];
+  let isEnded = false;
+
+  async function setUp() {
+    await createDefaultNotificationChannel();
+    if (!(await push.requestUserPermission())) return;
+    const token = await push.getFcmToken();
+    if (token) {
+      useNotificationTokenStore.getState().setPushToken(token);
+      supportChat.setPushToken(token);
+    }
+    if (!isEnded) ends.push(notificationListener(), getFcmTokenListener());
+  }
+
+  setUp().catch((failure: unknown) => {
+    console.error('Error during notification initialization:', failure);
+    errorReporting.captureException(failure);
+  });
+  return () => {
+    isEnded = true;
+    for (const end of ends) end();
+  };
+}

@@ -1,0 +1,34 @@
+import { create } from 'zustand';
+import { apolloClient } from '@/shared/api';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { RegisterDeviceWithPushTokenDocument } from './api/notifications.federated';
+
+type NotificationTokenState = {
+  /** Address of this installation for push messages, once known. */
+  pushToken?: string;
+  /** The address that the server last confirmed for this device. */
+  notificationToken?: string;
+  setPushToken(pushToken: string): void;
+  /** Registers the address with the server. Never fails. */
+  setNotificationToken(fcmToken: string, deviceId: string): Promise<void>;
+};
+
+const DEVICE_INFO = JSON.stringify({ platform: 'android' });
+
+export const useNotificationTokenStore = create<NotificationTokenState>()((set) => ({
+  setPushToken: (pushToken) => set({ pushToken }),
+
+  async setNotificationToken(fcmToken, deviceId) {
+    const input = { deviceId, fcmToken, deviceInfo: DEVICE_INFO };
+    try {
+      const { data } = await apolloClient.mutate({
+        mutation: RegisterDeviceWithPushTokenDocument,
+        variables: { input },
+      });
+      if (data?.registerDeviceWithPushToken?.success) set({ notificationToken: fcmToken });
+    } catch (failure) {
+      console.error(failure);
+      errorReporting.captureException(failure);
+    }
+  },
+}));

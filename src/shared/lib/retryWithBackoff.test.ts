@@ -1,0 +1,33 @@
+import { retryWithBackoff } from './retryWithBackoff';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const setUp = (shouldRetry = true) => {
+  const start = Date.now();
+  const attemptsAt: number[] = [];
+  const work = new AbortController();
+  const result = retryWithBackoff(
+    async () => {
+      attemptsAt.push((Date.now() - start) / 1_000);
+      throw new Error('down');
+    },
+    { signal: work.signal, shouldRetry: () => shouldRetry },
+  ).catch((failure: Error) => failure.message);
+  return { attemptsAt, work, result };
+};
+
+test('waits longer and longer, then a minute each time, without end', async () => {
+  const { attemptsAt, work, result } = setUp();
+  await jest.advanceTimersByTimeAsync(200_000);
+  expect(attemptsAt).toEqual([0, 1, 3, 7, 15, 31, 61, 121, 181]);
+  work.abort();
+  await expect(result).resolves.toBe('Retry cancelled');
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+test('ends with a failure that another attempt would not mend', async () => {
+  const { attemptsAt, result } = setUp(false);
+  await expect(result).resolves.toBe('down');
+  expect(attemptsAt).toEqual([0]);
+});
