@@ -3,6 +3,8 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { apolloClient } from '@/shared/api';
 import { links } from '@/shared/platform/links';
+import { ToastHost } from '@/shared/ui/toast';
+import { AuthWrapper } from './AuthWrapper';
 import { FirstRoad } from './FirstRoad';
 
 /** The gallery opens instead of the application at its own links, in development builds only. */
@@ -26,7 +28,10 @@ export function App() {
   return (
     <SafeAreaProvider>
       <ApolloProvider client={apolloClient}>
-        <FirstRoad />
+        <AuthWrapper>
+          <FirstRoad />
+        </AuthWrapper>
+        <ToastHost />
       </ApolloProvider>
     </SafeAreaProvider>
   );

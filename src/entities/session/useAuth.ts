@@ -72,8 +72,11 @@ export const useAuth = create<AuthState>()((set, get) => ({
   expireSession: endSession,
 
   async initialLoad() {
-    // The pop-ups find the answer in the client's cache.
-    apolloClient.query({ query: GetPopUpConfigurationDocument }).catch(report);
+    const { epoch } = get();
+    // The pop-ups find the answer in the client's cache. Emptying that cache ends the request with a failure.
+    apolloClient.query({ query: GetPopUpConfigurationDocument }).catch((failure) => {
+      if (get().epoch === epoch) report(failure);
+    });
     try {
       await waitForAppActive();
       if (await get().loadToken()) {

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const player = 'player@demo.test';
+
+/** Starts the application again and collects the tokens with which it sends an operation from then on. */
+async function restart(page: Page) {
+  const sent: { operation: string; token: string | undefined }[] = [];
+  page.on('request', (request) => {
+    if (request.method() !== 'POST' || !request.url().includes('/graphql')) return;
+    const { operationName: operation } = request.postDataJSON();
+    sent.push({ operation, token: request.headers().authorization });
+  });
+  await page.reload();
+  return (operation: string) =>
+    sent.filter((request) => request.operation === operation).map(({ token }) => token);
+}
+
+test('a player stays signed in over a restart, and one refresh serves every request', async ({
+  start,
+  situation,
+}) => {
+  const page = await start({ player });
+  await situation('expired-token,slow');
+
+  const tokensOf = await restart(page);
+  await expect.poll(() => tokensOf('Profile').length, { timeout: 20_000 }).toBe(2);
+  const [expired, renewed] = tokensOf('Profile');
+  expect(renewed).not.toBe(expired);
+  await expect.poll(() => tokensOf('StartSession')).toEqual([expired, renewed]);
+  expect(tokensOf('RefreshToken')).toEqual([expired]);
+
+  await situation('');
+  const tokensOfNextStart = await restart(page);
+  await expect.poll(() => tokensOfNextStart('Profile')).toEqual([renewed]);
+});
+
+test('a revoked session signs out for good, and says so once', async ({ start, situation }) => {
+  const page = await start({ player });
+  await situation('revoked-session');
+  await restart(page);
+  await expect(page.getByText('Your session has been terminated')).toHaveCount(1);
+
+  const tokensOf = await restart(page);
+  await expect.poll(() => tokensOf('GetAppConfig')).toEqual([undefined]);
+  expect(tokensOf('Profile')).toEqual([]);
+});
+
+test('a lost network signs nobody out', async ({ start, situation }) => {
+  const page = await start({ player });
+  await situation('offline');
+  const tokensOf = await restart(page);
+  // Behind the splash again: the start has given the profile up for now.
+  await expect(page.getByTestId('splash')).toHaveCount(0, { timeout: 20_000 });
+  const [token] = tokensOf('Profile');
+
+  await situation('');
+  const tokensOfNextStart = await restart(page);
+  await expect.poll(() => tokensOfNextStart('Profile')).toEqual([token]);
+});
