@@ -1,38 +1,71 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { type ComponentType, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { apolloClient } from '@/shared/api';
-import { links } from '@/shared/platform/links';
+import { beforeSend } from '@/shared/api/reportFilter';
+import { initAppCheck } from '@/shared/api/verification/app-check';
+import { AppConfig } from '@/shared/config';
+import { device } from '@/shared/platform/device';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { StatusBarBackground } from '@/shared/ui/screen';
+import { SkeletonProvider } from '@/shared/ui/skeleton';
 import { ToastHost } from '@/shared/ui/toast';
 import { AuthWrapper } from './AuthWrapper';
+import { environmentOf } from './environment';
 import { FirstRoad } from './FirstRoad';
+import { SiteMaintenanceGuard } from './maintenance-guard';
+import { NavContainer } from './NavContainer';
+import { RecaptchaWrapper } from './RecaptchaWrapper';
+import { useStartUpJobs } from './startUpJobs';
+import { AppVersionGuardWrapper } from './version-guard';
+import { withGallery } from './withGallery';
 
-/** The gallery opens instead of the application at its own links, in development builds only. */
-const galleryOf = (url: string | null) =>
-  __DEV__ ? /^\w+:\/\/gallery(?:\/([\w-]+))?/.exec(url ?? '') : null;
+const navigationTracing = errorReporting.createNavigationTracing();
+initAppCheck({ android: 'playIntegrity', apple: 'appAttest' });
+if (AppConfig.SENTRY_DSN) {
+  errorReporting.init({
+    dsn: AppConfig.SENTRY_DSN,
+    environment: environmentOf(device.applicationId),
+    beforeSend,
+    navigationTracing,
+  });
+}
 
-export function App() {
-  const [url, setUrl] = useState<string | null>();
-
-  useEffect(() => {
-    links.initialUrl().then(setUrl, () => setUrl(null));
-    return links.subscribe(setUrl);
-  }, []);
-
-  if (url === undefined) return null;
-  const gallery = galleryOf(url);
-  if (gallery) {
-    const { Gallery } = require('@/features/gallery') as { Gallery: ComponentType<{ section?: string }> };
-    return <Gallery section={gallery[1]} />;
-  }
+/**
+ * The order of the providers is behaviour: maintenance replaces everything but the status bar's background, an update
+ * page replaces the navigation (no link is followed meanwhile), and toasts show over both.
+ */
+function AppComponent() {
+  useStartUpJobs();
   return (
-    <SafeAreaProvider>
-      <ApolloProvider client={apolloClient}>
-        <AuthWrapper>
-          <FirstRoad />
-        </AuthWrapper>
-        <ToastHost />
-      </ApolloProvider>
-    </SafeAreaProvider>
+    <GestureHandlerRootView style={styles.fill}>
+      <SkeletonProvider>
+        <SafeAreaProvider>
+          <ApolloProvider client={apolloClient}>
+            <SiteMaintenanceGuard>
+              <RecaptchaWrapper>
+                <KeyboardProvider navigationBarTranslucent>
+                  <AppVersionGuardWrapper>
+                    <NavContainer navigationIntegration={navigationTracing}>
+                      <AuthWrapper>
+                        <FirstRoad />
+                      </AuthWrapper>
+                    </NavContainer>
+                  </AppVersionGuardWrapper>
+                </KeyboardProvider>
+                <ToastHost />
+              </RecaptchaWrapper>
+            </SiteMaintenanceGuard>
+          </ApolloProvider>
+          <StatusBarBackground />
+        </SafeAreaProvider>
+      </SkeletonProvider>
+    </GestureHandlerRootView>
   );
 }
+
+export const App = errorReporting.wrapRoot(__DEV__ ? withGallery(AppComponent) : AppComponent);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

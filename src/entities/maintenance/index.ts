@@ -1,1 +1,2 @@
-export { GetMaintenanceStatusDocument } from './api/maintenance.content';
+export { MaintenanceScreen, MaintenanceType } from './MaintenanceScreen';
+export { useMaintenanceStatus } from './useMaintenanceStatus';

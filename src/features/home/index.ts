@@ -1,1 +1,1 @@
-export {};
+export { clearLegacyHomeCaches } from './legacyCaches';

@@ -46,7 +46,7 @@ export function RecaptchaProvider({ children, config, loadConfig, baseUrl }: Pro
       <View style={styles.fill}>
         {children}
         {isRetained && siteKey && (
-          <View style={styles.hidden} pointerEvents="none" aria-hidden>
+          <View style={styles.hidden} aria-hidden>
             <ReCaptchaV3
               ref={desk.attach}
               siteKey={siteKey}
@@ -93,6 +93,13 @@ export function useRecaptchaSession(): void {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  hidden: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },
+  hidden: {
+    position: 'absolute',
+    width: 1,
+    height: 1,
+    opacity: 0,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   point: { width: 1, height: 1, flex: 0 },
 });

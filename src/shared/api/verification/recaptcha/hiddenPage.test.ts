@@ -93,13 +93,18 @@ test('a failed page refuses until it reports itself ready after all', async () =
   expect(run).toHaveBeenCalledTimes(1);
 });
 
-test('a reset ends with the next load, and a page that stays silent is asked whether it is ready', async () => {
-  const { page, run, reload } = openPage();
+test('a reset ends with the load of the new page, which is asked whether it is ready when it stays silent', async () => {
+  const { page, say, run, reload } = openPage();
   const done = jest.fn();
   page.handle.reset().then(done);
   await pass(0);
   expect(reload).toHaveBeenCalledTimes(1);
+  page.loadEnded();
+  say('LOAD_ERROR');
+  await pass(0);
   expect(done).not.toHaveBeenCalled();
+
+  page.loadStarted();
   page.loadEnded();
   await pass(999);
   expect(done).toHaveBeenCalledTimes(1);

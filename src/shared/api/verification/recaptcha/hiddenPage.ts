@@ -52,6 +52,8 @@ export function createHiddenPage(view: PageView, settings: PageSettings) {
   let watchdog: Timer | undefined;
   let readyCheck: Timer | undefined;
   let endReset: (() => void) | undefined;
+  /** After a reset the old page may still speak until the new one begins to load. */
+  let isOldPage = false;
 
   function refuse(requests: readonly (TokenRequest | undefined)[], text: string) {
     for (const request of requests) {
@@ -125,6 +127,7 @@ export function createHiddenPage(view: PageView, settings: PageSettings) {
     isReady: () => status === 'ready',
     reset: () => {
       status = 'loading';
+      isOldPage = true;
       watchReadiness();
       const open = [pending, ...takeWaiting()];
       pending = undefined;
@@ -151,20 +154,25 @@ export function createHiddenPage(view: PageView, settings: PageSettings) {
       settings = next;
     },
     loadStarted() {
+      isOldPage = false;
       if (status !== 'loading') watchReadiness();
       status = 'loading';
       // The page that these requests waited for is gone: whoever asked may ask the new one.
       refuse(takeWaiting(), PAGE_FAILURE.NOT_READY);
     },
     loadEnded() {
+      if (isOldPage) return;
       endReset?.();
       endReset = undefined;
       clearTimeout(readyCheck);
       if (status === 'loading') readyCheck = setTimeout(() => view.run(READY_CHECK), READY_CHECK_DELAY_MS);
       settings.onLoadEnd?.();
     },
-    loadFailed: () => fail(PAGE_FAILURE.NETWORK_ERROR),
+    loadFailed() {
+      if (!isOldPage) fail(PAGE_FAILURE.NETWORK_ERROR);
+    },
     receive(data: string) {
+      if (isOldPage) return;
       let message: { type?: unknown; token?: unknown; error?: unknown };
       try {
         message = JSON.parse(data) ?? {};

@@ -1,0 +1,1 @@
+export { SiteMaintenanceGuard } from './SiteMaintenanceGuard';

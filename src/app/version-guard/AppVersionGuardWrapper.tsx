@@ -1,0 +1,46 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { device } from '@/shared/platform/device';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { ForceUpdatePage } from './ForceUpdatePage';
+import { UpdateVersionPage } from './UpdateVersionPage';
+import { useAppUpdate } from './useAppUpdate';
+import { useOtaUpdate } from './useOtaUpdate';
+import { useStandardUpdate } from './useStandardUpdate';
+import { isVersionUpToDate } from './versions';
+
+/** Takes the application's place while it is too old, or while a forced script update is installed. */
+export function AppVersionGuardWrapper({ children }: { children: ReactNode }) {
+  const { appUpdate } = useAppUpdate();
+  const isOutdated = useIsOutdated(appUpdate?.minVersion);
+  const { isDismissed, isDownloading, dismissUpdate } = useStandardUpdate();
+  const forceUpdateInProgress = useOtaUpdate((state) => state.forceUpdateInProgress);
+
+  useEffect(() => {
+    useOtaUpdate.getState().checkUpdates();
+  }, []);
+
+  if (((isOutdated && !isDismissed) || isDownloading) && appUpdate?.linkToUpdate) {
+    return (
+      <UpdateVersionPage
+        linkToUpdate={appUpdate.linkToUpdate}
+        dismissable={appUpdate.forceUpdate !== true}
+        onDismiss={dismissUpdate}
+      />
+    );
+  }
+  return forceUpdateInProgress ? <ForceUpdatePage /> : children;
+}
+
+/** A minimum that cannot be compared is reported and changes nothing. */
+function useIsOutdated(minVersion: string | null | undefined): boolean {
+  const [isOutdated, setIsOutdated] = useState(false);
+  useEffect(() => {
+    if (!minVersion) return;
+    try {
+      setIsOutdated(!isVersionUpToDate(device.version, minVersion));
+    } catch (error) {
+      errorReporting.captureException(error);
+    }
+  }, [minVersion]);
+  return isOutdated;
+}

@@ -1,0 +1,1 @@
+export { AppVersionGuardWrapper } from './AppVersionGuardWrapper';

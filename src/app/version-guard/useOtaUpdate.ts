@@ -1,0 +1,90 @@
+import { Platform } from 'react-native';
+import { create } from 'zustand';
+import { apolloClient } from '@/shared/api';
+import { AppConfig } from '@/shared/config';
+import { t } from '@/shared/i18n';
+import { device } from '@/shared/platform/device';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { files } from '@/shared/platform/files';
+import { scriptUpdates } from '@/shared/platform/scriptUpdates';
+import { showToastError } from '@/shared/ui/toast';
+import { GetMobileUpdatesDocument } from '../api/mobileUpdates.federated';
+import { isSignedBundle } from './bundleSignature';
+import { getHigherVersion, normalizeVersion, selectOtaUpdate } from './versions';
+
+type ScriptUpdate = { url: string; build: number; force: boolean };
+
+type OtaUpdateState = {
+  /** A forced update has begun. It ends with a restart, also when it fails. */
+  forceUpdateInProgress: boolean;
+  /** In percent. */
+  updateProgress: number;
+  /** Looks for a newer script bundle and installs it. Never fails. */
+  checkUpdates: () => Promise<void>;
+};
+
+let running: Promise<void> | undefined;
+let missingKeyReported = false;
+
+export const useOtaUpdate = create<OtaUpdateState>()((set) => {
+  async function install({ url, build, force }: ScriptUpdate) {
+    try {
+      const path = await files.download(url, 'script-update', (updateProgress) => set({ updateProgress }));
+      const [sha256, signature] = await Promise.all([files.sha256(path), fetchText(`${url}.sig`)]);
+      if (!isSignedBundle(sha256, signature, AppConfig.OTA_PUBLIC_KEY)) {
+        throw new Error('The script bundle is not signed with the key of this build');
+      }
+      await scriptUpdates.install({ path, build, restart: force });
+    } catch (error) {
+      showToastError(t('forceUpdatePage:errorToast'));
+      throw error;
+    }
+  }
+
+  async function check() {
+    try {
+      const update = await findUpdate();
+      if (!update) return;
+      if (!AppConfig.OTA_PUBLIC_KEY) return reportMissingKey();
+      if (update.force) set({ forceUpdateInProgress: true });
+      await install(update);
+    } catch (error) {
+      console.error('Unable to proccess OTA update:', error);
+      errorReporting.captureException(error);
+    }
+  }
+
+  return {
+    forceUpdateInProgress: false,
+    updateProgress: 0,
+    checkUpdates: () => {
+      // The guard mounts anew after maintenance, perhaps while a bundle is still on its way.
+      running ??= check().finally(() => {
+        running = undefined;
+      });
+      return running;
+    },
+  };
+});
+
+async function findUpdate(): Promise<ScriptUpdate | undefined> {
+  const { data } = await apolloClient.query({ query: GetMobileUpdatesDocument });
+  const update = selectOtaUpdate(data?.getAppConfig?.data?.otaUpdates, device.version);
+  const build = normalizeVersion(update?.buildNumber);
+  const url = (Platform.OS === 'ios' ? update?.iosBundle : update?.androidBundle)?.url;
+  if (!build || !url) return undefined;
+  const present = getHigherVersion(await scriptUpdates.getInstalledBuild(), AppConfig.OTA_BUNDLE_VERSION);
+  return normalizeVersion(present) < build ? { url, build, force: update?.forceUpdate === true } : undefined;
+}
+
+async function fetchText(url: string): Promise<string> {
+  const response = await fetch(url);
+  if (response.status !== 200) throw new Error(`The signature was not served (status ${response.status})`);
+  return response.text();
+}
+
+function reportMissingKey() {
+  if (missingKeyReported) return;
+  missingKeyReported = true;
+  errorReporting.captureException(new Error('Script updates are not installed: OTA_PUBLIC_KEY is not set'));
+}
