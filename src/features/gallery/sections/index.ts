@@ -3,12 +3,14 @@ import { iconsSection } from './icons';
 import { inputsSection } from './inputs';
 import { kitButtons } from './kitButtons';
 import { kitCards, kitSkeletons } from './kitCards';
+import { kitCodes } from './kitCodes';
 import { kitControls } from './kitControls';
 import { kitDialogs } from './kitDialogs';
 import { kitFilters } from './kitFilters';
 import { kitHtml, kitLegal } from './kitHtml';
 import { logosSection } from './logos';
 import { picturesSection } from './pictures';
+import { kitLists } from './kitLists';
 import { themeSection } from './theme';
 import { verificationSection } from './verification';
 
@@ -24,6 +26,8 @@ export const sections: readonly GallerySection[] = [
   kitSkeletons,
   kitDialogs,
   kitFilters,
+  kitCodes,
+  kitLists,
   kitHtml,
   kitLegal,
   verificationSection,

@@ -2,6 +2,7 @@ import { type ReactNode, useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
+import { restoreContactFormat } from '@/shared/lib/contact';
 import { formatPhoneDisplay, getUserDigits } from '@/shared/lib/phoneMask';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
 import { Button } from '../button';
@@ -146,8 +147,11 @@ const isCodeLimit = (failure: unknown): boolean =>
   (failure instanceof Error && failure.message === 'EXCEEDED_CODE_LIMIT') ||
   getGraphQLErrorKey(failure) === PamGraphQLErrorKey.EXCEEDED_CODE_LIMIT;
 
-const destinationOf = (source: string, { mask, countryCodeDigits }: PhoneMaskConfig): string =>
-  source.includes('@') ? source : formatPhoneDisplay(getUserDigits(source, countryCodeDigits), mask);
+function destinationOf(source: string, { mask, countryCodeDigits }: PhoneMaskConfig): string {
+  // Before the market is known there is no mask to fill.
+  if (source.includes('@') || !countryCodeDigits) return restoreContactFormat(source);
+  return formatPhoneDisplay(getUserDigits(source, countryCodeDigits), mask);
+}
 
 const styles = StyleSheet.create({
   card: { gap: 16 },

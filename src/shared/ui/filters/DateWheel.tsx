@@ -40,7 +40,7 @@ export function DateWheel({ value, onChange, testID }: Props) {
 
   return (
     <View style={styles.wheel} testID={testID}>
-      <View pointerEvents="none" style={styles.band} />
+      <View style={styles.band} />
       <WheelColumn
         {...column}
         count={daysIn(year, month)}
@@ -73,6 +73,7 @@ export function DateWheel({ value, onChange, testID }: Props) {
 const styles = StyleSheet.create({
   wheel: { flexDirection: 'row', height: HEIGHT },
   band: {
+    pointerEvents: 'none',
     position: 'absolute',
     left: 8,
     right: 8,

@@ -9,7 +9,7 @@ export const ROW_HEIGHT = 40;
 const MARGIN_ROWS = 12;
 const REST_MS = 120;
 
-const snap = snapping(ROW_HEIGHT, 'column');
+const snap = snapping({ interval: ROW_HEIGHT, direction: 'column' });
 
 type Props = {
   count: number;

@@ -52,12 +52,7 @@ export function AdditionalHeader({
 
   return (
     <View style={[styles.bar, containerStyle]} onLayout={onLayout} testID={testID}>
-      <View
-        style={!withBackBtn && styles.hidden}
-        pointerEvents={withBackBtn ? 'auto' : 'none'}
-        aria-hidden={!withBackBtn}
-        testID={part('hiddenView')}
-      >
+      <View style={!withBackBtn && styles.hidden} aria-hidden={!withBackBtn} testID={part('hiddenView')}>
         <Pressable
           role="button"
           accessibilityLabel={t('stackNavigator:back')}
@@ -111,7 +106,7 @@ const styles = StyleSheet.create({
     padding: 16,
     backgroundColor: COLORS.Background.Black,
   },
-  hidden: { opacity: 0 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
   pressed: { opacity: 0.5 },
   back: { transform: [{ rotate: '180deg' }] },
   titleArea: { flex: 1, paddingHorizontal: 8 },

@@ -57,7 +57,7 @@ export function QuickActionButton({ items, topOffset = 0, testID }: QuickActionB
   const Icon = isOpen ? OpenMenuIcon : CloseMenuIcon;
 
   return (
-    <View pointerEvents="box-none" style={styles.layer} testID={testID}>
+    <View style={styles.layer} testID={testID}>
       {isOpen && (
         <>
           <Pressable
@@ -97,7 +97,7 @@ export function QuickActionButton({ items, topOffset = 0, testID }: QuickActionB
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 100 },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100, pointerEvents: 'box-none' },
   docked: { position: 'absolute', top: 0, right: 0 },
   button: {
     width: BUTTON_SIZE,

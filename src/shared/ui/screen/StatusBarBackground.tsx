@@ -8,11 +8,18 @@ export function StatusBarBackground() {
   return (
     <>
       <StatusBar translucent backgroundColor={COLORS.Transparent} barStyle="light-content" />
-      <View pointerEvents="none" style={[styles.strip, { height: top }]} />
+      <View style={[styles.strip, { height: top }]} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: COLORS.Background.Black },
+  strip: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    pointerEvents: 'none',
+    backgroundColor: COLORS.Background.Black,
+  },
 });

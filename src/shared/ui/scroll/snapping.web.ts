@@ -1,9 +1,13 @@
-import type { ScrollViewProps, ViewStyle } from 'react-native';
-
-type Snapping = { list: Pick<ScrollViewProps, 'style'>; item: ViewStyle | undefined };
+import type { ViewStyle } from 'react-native';
+import type { Snapping, SnappingOptions } from './types';
 
 /** The browser comes to rest at the items themselves, wherever they lie. */
-export const snapping = (_interval: number, direction: 'row' | 'column'): Snapping => ({
-  list: { style: { scrollSnapType: direction === 'row' ? 'x mandatory' : 'y mandatory' } as ViewStyle },
+export const snapping = ({ inset = 0, direction = 'row' }: SnappingOptions): Snapping => ({
+  list: {
+    style: {
+      scrollSnapType: direction === 'row' ? 'x mandatory' : 'y mandatory',
+      scrollPadding: inset,
+    } as ViewStyle,
+  },
   item: { scrollSnapAlign: 'start' } as ViewStyle,
 });

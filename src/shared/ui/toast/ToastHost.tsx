@@ -45,7 +45,7 @@ export function ToastHost() {
   const area = useRef<View>(null);
 
   return (
-    <View ref={area} collapsable={false} pointerEvents="box-none" style={styles.area}>
+    <View ref={area} collapsable={false} style={styles.area}>
       {toast && <ToastCard key={toast.id} toast={toast} area={area} />}
     </View>
   );
@@ -91,7 +91,7 @@ function ToastCard({ toast, area }: { toast: Toast; area: React.RefObject<View |
 }
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, zIndex: 1000 },
+  area: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
   place: { position: 'absolute', left: 16, right: 16 },
   card: {
     flexDirection: 'row',

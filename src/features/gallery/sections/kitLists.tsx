@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { FlatList, ScrollView, StyleSheet, Text } from 'react-native';
+import { Panel } from '@/shared/ui/cards';
+import { CategoryTitleRow, ProviderSelector } from '@/shared/ui/games';
+import { AdditionalHeader } from '@/shared/ui/header';
+import { RefreshControl, snapping, TextWidth } from '@/shared/ui/scroll';
+import { COLORS, Typography } from '@/shared/ui/theme';
+import type { GallerySection } from '../types';
+import { State } from './State';
+
+const CARD = 240;
+const snap = snapping({ interval: CARD + 8, inset: 16 });
+const numbers = Array.from({ length: 12 }, (_, index) => index + 1);
+
+function Refreshable() {
+  const [times, setTimes] = useState(0);
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    setTimeout(() => {
+      setRefreshing(false);
+      setTimes((before) => before + 1);
+    }, 1000);
+  };
+  return (
+    <ScrollView
+      style={styles.list}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+      testID="kit.refresh"
+    >
+      {numbers.map((number) => (
+        <Text key={number} style={styles.text}>
+          Обновлено {times} раз, строка {number}
+        </Text>
+      ))}
+    </ScrollView>
+  );
+}
+
+function Measured() {
+  const [width, setWidth] = useState(0);
+  return (
+    <Text style={styles.text}>
+      <TextWidth text={'Бегущая строка '.repeat(20)} style={styles.text} onWidth={setWidth} />
+      {Math.round(width)} points on one line
+    </Text>
+  );
+}
+
+export const kitLists: GallerySection = {
+  name: 'kit-lists',
+  title: 'Headers, titles, strips, pull to refresh',
+  render: () => (
+    <>
+      <State name="Title bars" style={styles.wide}>
+        <AdditionalHeader title="Регистрация" testID="kit.header" />
+        <AdditionalHeader title="История транзакций за весь период" withFilter />
+        <AdditionalHeader title="Wypłaty" withFilter isFilterOpened />
+        <AdditionalHeader title="Bez powrotu" withBackBtn={false} />
+      </State>
+      <State name="Category titles">
+        <CategoryTitleRow title="Популярные игры с очень длинным названием категории" numberOfLines={1} />
+      </State>
+      <State name="Providers, with and without search" style={styles.column}>
+        <ProviderSelector onSearchPress={() => {}} onProvidersPress={() => {}} />
+        <ProviderSelector withoutSearch title="Провайдеры" onProvidersPress={() => {}} />
+      </State>
+      <State name="A strip that comes to rest at its cards" style={styles.wide}>
+        <FlatList
+          horizontal
+          data={numbers}
+          {...snap.list}
+          contentContainerStyle={styles.strip}
+          showsHorizontalScrollIndicator={false}
+          renderItem={({ item }) => (
+            <Panel containerStyle={[styles.card, snap.item]}>
+              <Text style={styles.text}>{item}</Text>
+            </Panel>
+          )}
+          testID="kit.strip"
+        />
+      </State>
+      <State name="Pull to refresh">
+        <Refreshable />
+      </State>
+      <State name="Width of a text">
+        <Measured />
+      </State>
+    </>
+  ),
+};
+
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  wide: { marginHorizontal: -16 },
+  strip: { gap: 8, paddingHorizontal: 16 },
+  card: { width: CARD },
+  list: { height: 160, backgroundColor: COLORS.Background.Body },
+  text: { ...Typography.BodyRegular, padding: 8, color: COLORS.Text.Primary },
+});

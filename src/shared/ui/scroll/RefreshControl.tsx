@@ -1,0 +1,21 @@
+import {
+  type RefreshControlProps as SystemProps,
+  RefreshControl as SystemRefreshControl,
+} from 'react-native';
+import { COLORS } from '../theme';
+
+/** The scroll view that holds the control adds the rest. */
+export type RefreshControlProps = Pick<
+  SystemProps,
+  'refreshing' | 'onRefresh' | 'progressViewOffset' | 'testID'
+>;
+
+/** Pull to refresh, for the `refreshControl` of any scroll view or list. */
+export const RefreshControl = (props: RefreshControlProps) => (
+  <SystemRefreshControl
+    tintColor={COLORS.White}
+    colors={[COLORS.White]}
+    progressBackgroundColor={COLORS.Background.Card}
+    {...props}
+  />
+);
