@@ -8,9 +8,9 @@ import { kitControls } from './kitControls';
 import { kitDialogs } from './kitDialogs';
 import { kitFilters } from './kitFilters';
 import { kitHtml, kitLegal } from './kitHtml';
+import { kitLists } from './kitLists';
 import { logosSection } from './logos';
 import { picturesSection } from './pictures';
-import { kitLists } from './kitLists';
 import { themeSection } from './theme';
 import { verificationSection } from './verification';
 
