@@ -1,30 +1,35 @@
 /** @jest-environment jsdom */
 import { INJECTED_SAVE_BLOB_JS } from './saveBlobScript';
 
+// A frame of its own, as the web view has: the test's window carries the phone's globals.
+const frame = document.createElement('iframe');
+document.body.append(frame);
+const page = frame.contentWindow as Window & typeof globalThis;
+
 const sent: unknown[] = [];
 const navigated = jest.fn();
 
 beforeAll(() => {
-  Object.assign(window, {
+  Object.assign(page, {
     ReactNativeWebView: { postMessage: (text: string) => sent.push(JSON.parse(text)) },
     open: navigated,
   });
-  URL.createObjectURL = () => 'blob:https://pay.example/1';
-  // As the web view does it, once after each load.
-  window.eval(INJECTED_SAVE_BLOB_JS);
-  window.eval(INJECTED_SAVE_BLOB_JS);
+  page.URL.createObjectURL = () => 'blob:https://pay.example/1';
+  // The web view runs it after each load, twice at times.
+  page.eval(INJECTED_SAVE_BLOB_JS);
+  page.eval(INJECTED_SAVE_BLOB_JS);
 });
 
-const link = (href: string) => Object.assign(document.createElement('a'), { href, onclick: navigated });
+const link = (href: string) => Object.assign(page.document.createElement('a'), { href, onclick: navigated });
 const PICTURE = 'data:image/png;base64,AAAA';
 
 test.each<[string, () => unknown, unknown]>([
   ['a click by script on a picture', () => link(PICTURE).click(), PICTURE],
-  ['a click event on a picture', () => link(PICTURE).dispatchEvent(new MouseEvent('click')), PICTURE],
-  ['a picture in a new window', () => window.open(PICTURE), PICTURE],
+  ['a click event on a picture', () => link(PICTURE).dispatchEvent(new page.MouseEvent('click')), PICTURE],
+  ['a picture in a new window', () => page.open(PICTURE), PICTURE],
   [
     'a picture made by the page',
-    () => link(URL.createObjectURL(new Blob(['x'], { type: 'image/png' }))).click(),
+    () => link(page.URL.createObjectURL(new page.Blob(['x'], { type: 'image/png' }))).click(),
     'data:image/png;base64,eA==',
   ],
 ])('%s is sent once, and the page stays', async (_how, download, data) => {
@@ -36,10 +41,10 @@ test.each<[string, () => unknown, unknown]>([
   expect(navigated).not.toHaveBeenCalled();
 });
 
-test('every other link and window is the page\'s own business', () => {
+test("every other link and window is the page's own business", () => {
   sent.length = 0;
   link('https://bank.example/').click();
-  window.open('https://bank.example/');
+  page.open('https://bank.example/');
   expect(navigated).toHaveBeenCalledTimes(2);
   expect(sent).toEqual([]);
 });
