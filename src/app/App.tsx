@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { MainStackNavigator } from '@/navigation';
 import { apolloClient } from '@/shared/api';
 import { beforeSend } from '@/shared/api/reportFilter';
 import { initAppCheck } from '@/shared/api/verification/app-check';
@@ -14,7 +15,7 @@ import { SkeletonProvider } from '@/shared/ui/skeleton';
 import { ToastHost } from '@/shared/ui/toast';
 import { AuthWrapper } from './AuthWrapper';
 import { environmentOf } from './environment';
-import { FirstRoad } from './FirstRoad';
+
 import { SiteMaintenanceGuard } from './maintenance-guard';
 import { NavContainer } from './NavContainer';
 import { RecaptchaWrapper } from './RecaptchaWrapper';
@@ -50,7 +51,7 @@ function AppComponent() {
                   <AppVersionGuardWrapper>
                     <NavContainer navigationIntegration={navigationTracing}>
                       <AuthWrapper>
-                        <FirstRoad />
+                        <MainStackNavigator />
                       </AuthWrapper>
                     </NavContainer>
                   </AppVersionGuardWrapper>

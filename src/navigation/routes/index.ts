@@ -20,7 +20,9 @@ export type {
   MenuStackParamList,
   PersonalAreaStackParamList,
   ProfileStackParamList,
+  RouteModel,
   RouteModels,
   SearchStackParamList,
   TabBarParamList,
 } from './routeParams';
+export { usePendingLaunchStore } from './usePendingLaunchStore';

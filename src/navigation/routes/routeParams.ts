@@ -20,16 +20,16 @@ import type {
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface RouteModels {}
-type Model<Name extends 'game' | 'paymentMethod' | 'bonus'> = Name extends keyof RouteModels
+export type RouteModel<Name extends 'game' | 'paymentMethod' | 'bonus'> = Name extends keyof RouteModels
   ? RouteModels[Name]
   : unknown;
 
 type ContactType = 'email' | 'phone';
 
 type PaymentMethodsParams = {
-  selectedMethod: Model<'paymentMethod'> | null;
-  onPress: (method: Model<'paymentMethod'>) => void;
-  paymentMethods: Model<'paymentMethod'>[];
+  selectedMethod: RouteModel<'paymentMethod'> | null;
+  onPress: (method: RouteModel<'paymentMethod'>) => void;
+  paymentMethods: RouteModel<'paymentMethod'>[];
   isDeposit: boolean;
 };
 
@@ -80,7 +80,7 @@ export type DepositStackParamList = {
   [DepositStackRoutes.BonusSelection]: {
     selectedCampaignId?: string;
     onSelect: (campaignId?: string) => void;
-    bonuses: Model<'bonus'>[];
+    bonuses: RouteModel<'bonus'>[];
   };
 };
 
@@ -122,7 +122,7 @@ export type TabBarParamList = {
 export type MainStackParamList = {
   [MainStackRoutes.TabBar]: NavigatorScreenParams<TabBarParamList> | undefined;
   /** Without `game` the play screen looks it up by `slug`. */
-  [MainStackRoutes.Play]: { game?: Model<'game'>; slug?: string; demo?: boolean };
+  [MainStackRoutes.Play]: { game?: RouteModel<'game'>; slug?: string; demo?: boolean };
   [MainStackRoutes.NetworkLogs]: undefined;
   [MainStackRoutes.Deposit]: NavigatorScreenParams<DepositStackParamList> | undefined;
   /** `nextType` is the contact to confirm afterwards. */

@@ -1,0 +1,31 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { PlaceholderScreen } from '../PlaceholderScreen';
+import {
+  CasinoTabStackRoutes,
+  DepositStackRoutes,
+  GamesStackRoutes,
+  PersonalAreaStackRoutes,
+  SearchStackRoutes,
+} from '../routes';
+
+/** A stack whose screens are still to come. */
+function placeholderStack(routes: Record<string, string>): ComponentType {
+  const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, when this module loads
+  return function PlaceholderStack() {
+    return (
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        {Object.values(routes).map((name) => (
+          <Stack.Screen key={name} name={name} component={PlaceholderScreen} />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}
+
+export const GamesStackNavigator = placeholderStack(GamesStackRoutes);
+export const SearchStackNavigator = placeholderStack(SearchStackRoutes);
+export const CasinoTabStackNavigator = placeholderStack(CasinoTabStackRoutes);
+export const DepositStackNavigator = placeholderStack(DepositStackRoutes);
+export const PersonalAreaStackNavigator = placeholderStack(PersonalAreaStackRoutes);
