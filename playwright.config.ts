@@ -1,7 +1,11 @@
 import { defineConfig } from '@playwright/test';
 import { ensureChromium } from './tools/lib/chromium';
 
-/** The roads that a player walks, in a real browser against the sandbox. They run beside a running "npm start". */
+/**
+ * The roads that a player walks, in a real browser against the sandbox and the exported application. With the ports of
+ * a running "npm start" in APP_PORT and SANDBOX_PORT they walk through that one instead.
+ */
+const reuseExistingServer = Boolean(process.env.APP_PORT && process.env.SANDBOX_PORT);
 process.env.SANDBOX_PORT ??= '4001';
 process.env.APP_PORT ??= '8082';
 
@@ -20,7 +24,7 @@ export default defineConfig({
     trace: 'retain-on-failure',
   },
   webServer: [
-    { command: 'npx tsx sandbox/index.ts', port: Number(process.env.SANDBOX_PORT) },
-    { command: 'npx tsx tools/serve.ts dist/web', port: Number(process.env.APP_PORT) },
+    { command: 'npx tsx sandbox/index.ts', port: Number(process.env.SANDBOX_PORT), reuseExistingServer },
+    { command: 'npx tsx tools/serve.ts dist/web', port: Number(process.env.APP_PORT), reuseExistingServer },
   ],
 });
