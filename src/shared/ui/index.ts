@@ -1,14 +1,74 @@
 // The kit's public index. It names every member, so that a bundle loads a component when it is first used.
 
 export { NativeVideoPlayer } from '@/shared/platform/video';
-export { Button, ButtonType, LabeledInput } from './button';
-export { OperationCard, Panel } from './cards';
-export { CodeEntryCard, RequiredConfirmationCard } from './code-entry';
-export { Checkbox, ProgressBar, StepProgress, SwitchSelector, Tag, ToggleSwitch } from './controls';
-export { ErrorBoundary, ErrorPlaceholder, ResetBoundariesProvider, useResetBoundariesKey } from './errors';
-export { DateFilterPicker, FilterPanel, FilterTag, FilterTagsList } from './filters';
-export { CategoryTitleRow, ProviderSelector } from './games';
-export { GradientBorder } from './gradient';
+export { Button, type ButtonProps, ButtonType, LabeledInput, type LabeledInputProps } from './button';
+export { OperationCard, type OperationCardProps, Panel, type PanelProps } from './cards';
+export {
+  CodeEntryCard,
+  type CodeEntryCardProps,
+  type OtpDelivery,
+  RequiredConfirmationCard,
+  type RequiredConfirmationCardProps,
+  Timer,
+  type TimerProps,
+} from './code-entry';
+export {
+  Checkbox,
+  type CheckboxProps,
+  ProgressBar,
+  StepProgress,
+  type SwitchOption,
+  SwitchSelector,
+  type SwitchSelectorProps,
+  Tag,
+  type TagProps,
+  TagType,
+  ToggleSwitch,
+  type ToggleSwitchProps,
+} from './controls';
+export { Dropdown } from './dropdown';
+export { EmptyComponent, type EmptyComponentProps } from './empty';
+export {
+  ErrorBoundary,
+  type ErrorBoundaryProps,
+  ErrorPlaceholder,
+  type ErrorPlaceholderProps,
+  ErrorScreen,
+  ErrorScreenImageType,
+  type ErrorScreenProps,
+  ErrorScreenType,
+  ResetBoundariesProvider,
+  useResetBoundariesKey,
+} from './errors';
+export {
+  DateFilterPicker,
+  type DateFilterPickerHandle,
+  type DateFilterPickerProps,
+  type FilterOption,
+  FilterPanel,
+  type FilterPanelHandle,
+  type FilterPanelProps,
+  FilterTag,
+  type FilterTagProps,
+  FilterTagsList,
+  type FilterTagsListProps,
+} from './filters';
+export {
+  CategoryTitleRow,
+  type CategoryTitleRowProps,
+  ProviderSelector,
+  type ProviderSelectorProps,
+} from './games';
+export {
+  Gradient,
+  GradientBorder,
+  type GradientColors,
+  type GradientDescription,
+  type GradientProps,
+  gradientStyle,
+} from './gradient';
+export { AdditionalHeader, type AdditionalHeaderProps } from './header';
+export { HtmlContent, type HtmlContentProps, type HtmlTagsStyles, htmlTagsStyles } from './html';
 export {
   AdultSignIcon,
   AllGamesIcon,
@@ -35,6 +95,7 @@ export {
   CrossCircleIcon,
   CrossIcon,
   CybersportMenuIcon,
+  DinaCardLogo,
   DinaModalCloseIcon,
   DocumentsIcon,
   DotIcon,
@@ -56,6 +117,10 @@ export {
   LiveCasinoMenuIcon,
   LiveSportMenuIcon,
   LockStrokeIcon,
+  Logo,
+  LogoOrvane,
+  LogoRumbo88,
+  LogoTamsic,
   MenuTabIcon,
   NewMenuIcon,
   NotVerifiedBadge,
@@ -94,6 +159,7 @@ export {
   WalletStrokeIcon,
   WhatsAppIcon,
 } from './icons';
+export { GAME_IMAGE_FALLBACK } from './images';
 export {
   AmountInput,
   ContactInput,
@@ -102,20 +168,62 @@ export {
   PasswordInput,
   PhoneInput,
   PhoneInputHelper,
+  PhoneMaskContext,
   PromoInput,
   SearchInput,
   VerificationCodeInput,
 } from './inputs';
-export { NoDepositsWithdrawalModal, VerificationRequiredModal } from './modal';
-export { PaymentWebView } from './payment-page';
-export { QuickActionButton } from './quick-action';
+export { openAppLink, openExternalUrl } from './links';
+export {
+  CustomModal,
+  type CustomModalProps,
+  NoDepositsWithdrawalModal,
+  VerificationRequiredModal,
+  type VerificationRequiredVariant,
+} from './modal';
+export { PaymentWebView, type PaymentWebViewProps } from './payment-page';
+export {
+  QuickActionButton,
+  type QuickActionButtonItem,
+  type QuickActionButtonProps,
+  type QuickActionEntry,
+  type QuickActionItem,
+} from './quick-action';
 export {
   DismissKeyboardScrollContent,
   DismissKeyboardView,
   StatusBarBackground,
   TwoFingerSwipeHandler,
 } from './screen';
-export { SkeletonProvider } from './skeleton';
-export { prefetchSvg, SvgUriColored } from './svg';
+export { RefreshControl, type RefreshControlProps, snapping, TextWidth } from './scroll';
+export {
+  Skeleton,
+  SkeletonAvatar,
+  SkeletonButton,
+  SkeletonCard,
+  SkeletonContainer,
+  SkeletonFormField,
+  SkeletonGamesSlider,
+  SkeletonImage,
+  SkeletonItem,
+  type SkeletonProps,
+  SkeletonProvider,
+  SkeletonProviders,
+  SkeletonShape,
+  SkeletonSlider,
+  SkeletonText,
+  SkeletonVerticalGames,
+  useSkeletonAnimation,
+} from './skeleton';
+export {
+  ErrorBlock,
+  type ErrorBlockProps,
+  openSupportChat,
+  type SelfExclusionDetails,
+  SelfExclusionErrorBlock,
+} from './support';
+export { prefetchSvg, SvgUriColored, type SvgUriColoredProps } from './svg';
+export { useSystemBack } from './system-back';
 export { COLORS, Typography } from './theme';
+export { showToastError, showToastSuccess, showToastWarning, ToastHost } from './toast';
 export { Tooltip } from './tooltip';

@@ -1,7 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OtpDeliveryMethod } from '@/shared/api/federated';
 import { CodeEntryCard, RequiredConfirmationCard } from '@/shared/ui/code-entry';
-import { ErrorPlaceholder } from '@/shared/ui/errors';
+import { EmptyComponent } from '@/shared/ui/empty';
+import { ErrorPlaceholder, ErrorScreen, ErrorScreenImageType, ErrorScreenType } from '@/shared/ui/errors';
 import { ErrorBlock, SelfExclusionErrorBlock } from '@/shared/ui/support';
 import type { GallerySection } from '../types';
 import { State } from './State';
@@ -54,8 +55,33 @@ export const kitCodes: GallerySection = {
       <State name="Failed content" style={styles.failed}>
         <ErrorPlaceholder title="Акции" error={{ message: 'HTTP 503' }} />
       </State>
+      <State name="Empty list">
+        <EmptyComponent title="Nie masz jeszcze żadnych transakcji. Wpłać depozyt, aby zacząć grać." />
+      </State>
+      <State name="Failed screens" style={styles.screens}>
+        <View style={styles.screen}>
+          <ErrorScreen title="Giełda" header="Strona niedostępna" info="Wróć później." />
+        </View>
+        <View style={styles.screen}>
+          <ErrorScreen
+            type={ErrorScreenType.TwoButton}
+            imageType={ErrorScreenImageType.Error}
+            title="Служба поддержки"
+            header="Не удалось открыть чат со службой поддержки"
+            info="Проверьте подключение к интернету и попробуйте ещё раз через несколько минут."
+          />
+        </View>
+        <View style={styles.screen}>
+          <ErrorScreen imageType={ErrorScreenImageType.Warning} header="Content coming soon" />
+        </View>
+      </State>
     </>
   ),
 };
 
-const styles = StyleSheet.create({ column: { gap: 8 }, failed: { height: 260 } });
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  failed: { height: 260 },
+  screens: { gap: 16, marginHorizontal: -16 },
+  screen: { height: 520 },
+});

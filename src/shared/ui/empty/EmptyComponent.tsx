@@ -1,0 +1,18 @@
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { withdrawalsEmptyPicture } from '../images';
+import { COLORS, Typography } from '../theme';
+
+export type EmptyComponentProps = { title?: string; imageSource?: ImageSourcePropType };
+
+/** What a list shows that has nothing to show. */
+export const EmptyComponent = ({ title, imageSource = withdrawalsEmptyPicture }: EmptyComponentProps) => (
+  <View style={styles.column}>
+    <Image source={imageSource} />
+    <Text style={styles.title}>{title}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  title: { ...Typography.BodyRegular, color: COLORS.Text.Primary, textAlign: 'center' },
+});
