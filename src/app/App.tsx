@@ -10,14 +10,15 @@ import { initAppCheck } from '@/shared/api/verification/app-check';
 import { AppConfig } from '@/shared/config';
 import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { StatusBarBackground } from '@/shared/ui/screen';
+import { StatusBarBackground, TwoFingerSwipeHandler } from '@/shared/ui/screen';
 import { SkeletonProvider } from '@/shared/ui/skeleton';
 import { ToastHost } from '@/shared/ui/toast';
 import { AuthWrapper } from './AuthWrapper';
 import { environmentOf } from './environment';
-
 import { SiteMaintenanceGuard } from './maintenance-guard';
 import { NavContainer } from './NavContainer';
+import { ProfileBalanceSync, useProfileSync } from './profile-sync';
+import { usePushRegistration } from './push';
 import { RecaptchaWrapper } from './RecaptchaWrapper';
 import { useStartUpJobs } from './startUpJobs';
 import { AppVersionGuardWrapper } from './version-guard';
@@ -39,6 +40,8 @@ if (AppConfig.SENTRY_DSN) {
  * page replaces the navigation (no link is followed meanwhile), and toasts show over both.
  */
 function AppComponent() {
+  useProfileSync();
+  usePushRegistration();
   useStartUpJobs();
   return (
     <GestureHandlerRootView style={styles.fill}>
@@ -50,9 +53,12 @@ function AppComponent() {
                 <KeyboardProvider navigationBarTranslucent>
                   <AppVersionGuardWrapper>
                     <NavContainer navigationIntegration={navigationTracing}>
-                      <AuthWrapper>
-                        <MainStackNavigator />
-                      </AuthWrapper>
+                      <TwoFingerSwipeHandler style={styles.fill}>
+                        <AuthWrapper>
+                          <MainStackNavigator />
+                          <ProfileBalanceSync />
+                        </AuthWrapper>
+                      </TwoFingerSwipeHandler>
                     </NavContainer>
                   </AppVersionGuardWrapper>
                 </KeyboardProvider>

@@ -3,6 +3,8 @@ import { useDeviceId } from '@/entities/device';
 import { clearLegacyGameCaches, clearLegacyProviderCaches } from '@/entities/games';
 import { clearLegacyHomeCaches } from '@/features/home';
 import { lifecycle } from '@/shared/platform/lifecycle';
+import { startOutsideServices } from './outside-services';
+import { setUpPush } from './push';
 
 function purgeRetiredCaches() {
   clearLegacyGameCaches();
@@ -15,8 +17,16 @@ function purgeRetiredCaches() {
  * time. Jobs that have not run when the root goes away never run.
  */
 export function useStartUpJobs(): void {
-  useEffect(() => lifecycle.whenIdle(purgeRetiredCaches, 2_000), []);
-
-  const registerDevice = useDeviceId((state) => state.registerDevice);
-  useEffect(() => lifecycle.whenIdle(registerDevice, 1_500), [registerDevice]);
+  useEffect(() => {
+    // The outside services' libraries load when their job first names them, not before.
+    const ends = [
+      lifecycle.whenIdle(purgeRetiredCaches, 2_000),
+      lifecycle.whenIdle(() => void startOutsideServices(), 2_000),
+      lifecycle.whenIdle(() => void ends.push(setUpPush()), 1_000),
+      lifecycle.whenIdle(() => void useDeviceId.getState().registerDevice(), 1_500),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, []);
 }

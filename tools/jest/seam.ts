@@ -226,7 +226,6 @@ const createModules = (): Modules => ({
     setPlayer: (player) => void state.chatCalls.push(['setPlayer', player]),
     resetPlayer: () => void state.chatCalls.push(['resetPlayer']),
     setPushToken: (token) => void state.chatCalls.push(['setPushToken', token]),
-    setNotificationOptions() {},
     takeMessage: async (data) => state.isChatMessage(data),
   },
 

@@ -18,7 +18,7 @@ beforeEach(() => {
   mutate.mockReset().mockResolvedValue({
     data: { connectAppsflyer: { success: true }, connectFirebase: { success: true } },
   } as never);
-  useAuth.setState({ isAuth: true });
+  useAuth.setState({ isAuth: true, ready: true });
   useProfile.setState({ profile: null, pending: false, loadProfile });
 });
 afterEach(() => jest.useRealTimers());

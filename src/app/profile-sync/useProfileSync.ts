@@ -19,7 +19,9 @@ export function useProfileSync(): void {
   const deviceId = useDeviceId((state) => state.deviceId);
   const connectedPair = useRef('');
 
-  const isProfileMissing = isActive && isAuth && !hasProfile;
+  // The start itself loads the profile of a stored session.
+  const isStarted = useAuth((state) => state.ready);
+  const isProfileMissing = isStarted && isActive && isAuth && !hasProfile;
   useEffect(() => {
     if (!isProfileMissing) return undefined;
     const work = new AbortController();

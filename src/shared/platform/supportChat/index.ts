@@ -8,10 +8,10 @@ import {
 import type { SupportChat } from './types';
 
 let started = false;
-/** What was last said of the player, of the push token and of notifications before the start. */
-const waiting = new Map<'player' | 'token' | 'options', () => void>();
+/** What was last said of the player and of the push token before the start. */
+const waiting = new Map<'player' | 'token', () => void>();
 
-function onceStarted(subject: 'player' | 'token' | 'options', job: () => void) {
+function onceStarted(subject: 'player' | 'token', job: () => void) {
   if (started) job();
   else waiting.set(subject, job);
 }
@@ -22,6 +22,11 @@ export const supportChat: SupportChat = {
     const config = new FreshchatConfig(appId, appKey);
     config.domain = domain;
     Freshchat.init(config);
+    const notifications = new FreshchatNotificationConfig();
+    notifications.priority = FreshchatNotificationConfig.NotificationPriority.PRIORITY_HIGH;
+    notifications.importance = FreshchatNotificationConfig.NotificationImportance.HIGH;
+    notifications.notificationSoundEnabled = true;
+    Freshchat.setNotificationConfig(notifications);
     started = true;
     for (const job of waiting.values()) job();
     waiting.clear();
@@ -40,15 +45,6 @@ export const supportChat: SupportChat = {
   },
   resetPlayer: () => onceStarted('player', () => Freshchat.resetUser()),
   setPushToken: (token) => onceStarted('token', () => Freshchat.setPushRegistrationToken(token)),
-  setNotificationOptions() {
-    onceStarted('options', () => {
-      const options = new FreshchatNotificationConfig();
-      options.priority = FreshchatNotificationConfig.NotificationPriority.PRIORITY_HIGH;
-      options.importance = FreshchatNotificationConfig.NotificationImportance.HIGH;
-      options.notificationSoundEnabled = true;
-      Freshchat.setNotificationConfig(options);
-    });
-  },
   async takeMessage(data) {
     if (!started) return false;
     const isOwn = await new Promise<boolean>((resolve) => Freshchat.isFreshchatNotification(data, resolve));

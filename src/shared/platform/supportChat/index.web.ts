@@ -14,6 +14,5 @@ export const supportChat: SupportChat = {
   setPlayer() {},
   resetPlayer() {},
   setPushToken() {},
-  setNotificationOptions() {},
   takeMessage: async () => false,
 };

@@ -5,6 +5,7 @@ export type ChatPlayer = { firstName: string; lastName: string; email: string; p
  * nothing; what a call before the start says about the player holds from the start on.
  */
 export type SupportChat = {
+  /** Its notifications come with high priority and sound. */
   start(keys: { appId: string; appKey: string; domain: string }): void;
   /** Opens the player's conversations that carry the tag. */
   open(tag: string): void;
@@ -12,8 +13,6 @@ export type SupportChat = {
   /** Forgets the player on this device. */
   resetPlayer(): void;
   setPushToken(token: string): void;
-  /** High priority, with sound. */
-  setNotificationOptions(): void;
   /** Shows a push message of the chat itself; false when the message is none of its own. */
   takeMessage(data: Record<string, unknown>): Promise<boolean>;
 };

@@ -1,0 +1,76 @@
+package modules.apkinstaller
+
+import android.Manifest
+import android.content.ActivityNotFoundException
+import android.content.Context
+import android.content.Intent
+import android.content.pm.PackageManager
+import android.net.Uri
+import android.os.Build
+import android.provider.Settings
+import androidx.core.content.FileProvider
+import expo.modules.kotlin.Promise
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+import java.io.File
+
+private const val PERMISSION_PAGE = 7301
+
+/** Hands downloaded packages to the system's installer, which asks the player and checks who signed them. */
+class ApkInstallerModule : Module() {
+  private var permissionRequest: Promise? = null
+
+  override fun definition() = ModuleDefinition {
+    Name("ApkInstallerModule")
+
+    AsyncFunction("checkInstallPermission") {
+      mayInstall()
+    }
+
+    AsyncFunction("requestInstallPermission") { promise: Promise ->
+      permissionRequest = promise
+      if (isPermissionDeclared() && !mayInstall()) openPermissionPage() else answerPermissionRequest()
+    }
+
+    OnActivityResult { _, (requestCode) ->
+      if (requestCode == PERMISSION_PAGE) answerPermissionRequest()
+    }
+
+    AsyncFunction("installApk") { path: String ->
+      val apk = FileProvider.getUriForFile(context, "${context.packageName}.PackageFileProvider", File(path))
+      val installation = Intent(Intent.ACTION_VIEW)
+        .setDataAndType(apk, "application/vnd.android.package-archive")
+        .addFlags(Intent.FLAG_GRANT_READ_URI_PERMISSION)
+      appContext.throwingActivity.startActivity(installation)
+    }
+  }
+
+  private val context: Context
+    get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+
+  /** A build for a store has no such permission in its manifest; there, the system refuses even the question. */
+  private fun isPermissionDeclared(): Boolean {
+    val application = context.packageManager.getPackageInfo(context.packageName, PackageManager.GET_PERMISSIONS)
+    return application.requestedPermissions.orEmpty().contains(Manifest.permission.REQUEST_INSTALL_PACKAGES)
+  }
+
+  /** Before Android 8 it is the installer that asks. */
+  private fun mayInstall(): Boolean = isPermissionDeclared() &&
+    (Build.VERSION.SDK_INT < Build.VERSION_CODES.O || context.packageManager.canRequestPackageInstalls())
+
+  private fun openPermissionPage() {
+    val page = Intent(Settings.ACTION_MANAGE_UNKNOWN_APP_SOURCES, Uri.parse("package:${context.packageName}"))
+    try {
+      appContext.throwingActivity.startActivityForResult(page, PERMISSION_PAGE)
+    } catch (_: ActivityNotFoundException) {
+      answerPermissionRequest()
+    }
+  }
+
+  /** The page tells nothing: only the system knows what the player chose there. */
+  private fun answerPermissionRequest() {
+    permissionRequest?.resolve(mayInstall())
+    permissionRequest = null
+  }
+}

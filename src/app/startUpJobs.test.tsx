@@ -1,0 +1,30 @@
+import { seam } from '@test/seam';
+import { act, renderHook } from '@testing-library/react-native';
+import { apolloClient } from '@/shared/api';
+import { useStartUpJobs } from './startUpJobs';
+
+const mutate = jest.spyOn(apolloClient, 'mutate');
+const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 20))));
+
+beforeEach(() => mutate.mockReset().mockResolvedValue({ data: { registerDevice: { deviceId: 'id' } } }));
+
+/** Who has heard of this start: the server, the analytics service, and whoever sends push messages. */
+const heard = () => [
+  mutate.mock.calls.length,
+  seam.state.events.map(([, name]) => name),
+  seam.state.pushListeners.size,
+];
+
+test('the jobs wait for an idle moment, and never run when the root goes away before it', async () => {
+  const left = await renderHook(useStartUpJobs);
+  left.unmount();
+  await settle();
+  expect(heard()).toEqual([0, [], 0]);
+
+  const stayed = await renderHook(useStartUpJobs);
+  expect(heard()).toEqual([0, [], 0]);
+  await settle();
+  expect(heard()).toEqual([1, ['am_first_session'], 1]);
+  stayed.unmount();
+  expect(heard()).toEqual([1, ['am_first_session'], 0]);
+});
