@@ -52,7 +52,7 @@ function updates({ holds, address }: Context): Pick<AppConfigV2, 'appUpdates' | 
 }
 
 function appConfig(context: Context): AppConfigV2 {
-  const { market, holds, address } = context;
+  const { brand, market, holds, address } = context;
   const texts = textsOf(context);
   return {
     quickActionMenu: market.quickActions,
@@ -117,7 +117,7 @@ function appConfig(context: Context): AppConfigV2 {
       text: texts.registration.text,
       image: { url: address(`/pictures/motif/gift.png?w=140`) },
     },
-    icons: { icon: null, header: null },
+    icons: { icon: null, header: { url: address(`/pictures/logo/${brand}.svg`) } },
     recaptchaConfiguration: {
       enabled: holds('bot-check') || holds('bot-check-refused'),
       siteKey: 'sandbox-site-key',

@@ -1,6 +1,9 @@
+import { readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
+import { join } from 'node:path';
 import { Resvg, type ResvgRenderOptions, renderAsync } from '@resvg/resvg-js';
 import { GAMES, type Game, PROVIDERS, slugOf } from '../casino/games';
+import { BRANDS } from '../context';
 import {
   actionArt,
   bannerArt,
@@ -44,6 +47,10 @@ const PICTURES: Record<string, (name: string) => string | undefined> = {
   motif: (name) => (isMotifName(name) ? motifAlone(name) : undefined),
   icon: (name) => (isIconName(name) ? iconMarkup(name as IconName, '#b9a8ff') : undefined),
   qr: qrCode,
+  logo: (name) =>
+    BRANDS.some((brand) => brand === name)
+      ? readFileSync(join(__dirname, `logos/${name}.svg`), 'utf8')
+      : undefined,
 };
 
 const WIDEST = 1200;

@@ -71,6 +71,10 @@ const ground = ({ ground: [top, foot] }: Brand) =>
 
 const square = (draw: () => string): Scene => ({ width: ICON, height: ICON, draw });
 
+/** The logo as the sandbox sends it for the header. */
+export const logoMarkup = ({ logo }: Brand): string =>
+  renderToStaticMarkup(cloneElement(logo({}), { xmlns: 'http://www.w3.org/2000/svg' } as SvgProps));
+
 /** What the phone shows before the application runs. */
 export function launcherScenes(brand: Brand): Record<string, Scene> {
   const { width, height } = brand.logo({}).props;

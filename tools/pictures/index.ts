@@ -8,10 +8,11 @@ import { dirname, join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { schemeOf } from '../../src/shared/ui/theme/schemes';
-import { brands, launcherScenes } from './brands';
+import { brands, launcherScenes, logoMarkup } from './brands';
 import { brandScenes, type Scene, scenes } from './scenes';
 
 const IMAGES = 'src/shared/ui/images';
+const LOGOS = 'sandbox/pictures/logos';
 
 async function write(path: string, { width, height, draw }: Scene, scale: number) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${draw()}</svg>`;
@@ -34,7 +35,9 @@ async function writeDensities(folder: string, all: Record<string, Scene>) {
 
 async function main() {
   await writeDensities(IMAGES, scenes);
+  await mkdir(LOGOS, { recursive: true });
   for (const [name, brand] of Object.entries(brands)) {
+    await writeFile(join(LOGOS, `${name}.svg`), logoMarkup(brand));
     if (brand.tints)
       await writeDensities(join(IMAGES, name), brandScenes(schemeOf(name).Buttons.Brand, ...brand.tints));
     for (const [file, scene] of Object.entries(launcherScenes(brand)))

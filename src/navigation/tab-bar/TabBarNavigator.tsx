@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationHeader } from '@/features/header';
 import { useTranslation } from '@/shared/i18n';
 import { GamesTabIcon, HomeTabIcon, MenuTabIcon, SportTabIcon } from '@/shared/ui/icons';
 import { COLORS } from '@/shared/ui/theme';
@@ -14,7 +15,7 @@ export function TabBarNavigator() {
   return (
     <Tab.Navigator
       screenOptions={{
-        headerShown: false,
+        header: () => <NavigationHeader />,
         tabBarStyle: { backgroundColor: COLORS.Background.Main, borderTopWidth: 0 },
         tabBarActiveTintColor: COLORS.Icons.Brand,
         tabBarInactiveTintColor: COLORS.Icons.Primary,
@@ -33,12 +34,20 @@ export function TabBarNavigator() {
       <Tab.Screen
         name={TabBarRoutes.Games}
         component={GamesStackNavigator}
-        options={{ title: t('games'), tabBarIcon: ({ color }) => <GamesTabIcon fill={color} /> }}
+        options={{
+          headerShown: false,
+          title: t('games'),
+          tabBarIcon: ({ color }) => <GamesTabIcon fill={color} />,
+        }}
       />
       <Tab.Screen
         name={TabBarRoutes.Menu}
         component={MenuStackNavigator}
-        options={{ title: t('menu'), tabBarIcon: ({ color }) => <MenuTabIcon stroke={color} /> }}
+        options={{
+          headerShown: false,
+          title: t('menu'),
+          tabBarIcon: ({ color }) => <MenuTabIcon stroke={color} />,
+        }}
       />
     </Tab.Navigator>
   );

@@ -1,2 +1,2 @@
 export { SvgUriColored, type SvgUriColoredProps } from './SvgUriColored';
-export { prefetchSvg } from './svgCache';
+export { getCachedSvg, prefetchSvg } from './svgCache';

@@ -1,0 +1,42 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useAppConfig } from '@/entities/app-config';
+import { useTranslation } from '@/shared/i18n';
+import { SvgUriColored } from '@/shared/ui/svg';
+import { LOGO_HEIGHT, LOGO_MAX_WIDTH } from './constants';
+import { useHeaderLogo } from './useHeaderLogo';
+
+/** The logo that the server names for this brand; a press leads home. */
+export function HeaderLogo({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation('navigation');
+  const url = useAppConfig().config?.icons?.header?.url ?? undefined;
+  const { isSvg, width = LOGO_MAX_WIDTH, height } = useHeaderLogo(url);
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={t('home')}
+      hitSlop={8}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, { width }, pressed && styles.pressed]}
+      testID="header.logo.button"
+    >
+      <View style={styles.logo}>
+        {url && isSvg ? (
+          <SvgUriColored uri={url} width={width} height={height} preserveColors testID="header.logo.icon" />
+        ) : (
+          <Image
+            source={{ uri: url }}
+            resizeMode="contain"
+            style={{ width, height }}
+            testID="header.logo.icon"
+          />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { height: LOGO_HEIGHT, justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  logo: { pointerEvents: 'none' },
+});

@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAuth } from '@/entities/session';
+import { AuthStackRoutes, MainStackRoutes, ProfileStackRoutes } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { Button } from '@/shared/ui/button';
+import { ArrowRightIcon, ProfileIcon } from '@/shared/ui/icons';
+import { COLORS } from '@/shared/ui/theme';
+import { HEADER_VERTICAL_PADDING } from './constants';
+import { profileScreenParams } from './useHeaderRoutes';
+
+/** The compact header above a running game. */
+export function InGameHeader({ testID }: { testID?: string }) {
+  const { t } = useTranslation(['header', 'profileStackNavigator']);
+  const navigation = useNavigation();
+  const insets = useSafeAreaInsets();
+  const isAuth = useAuth((state) => state.isAuth);
+  const part = (name: string) => testID && `${testID}.${name}`;
+
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  const openDeposit = () =>
+    isAuth
+      ? navigation.navigate(MainStackRoutes.Deposit, undefined, { pop: true })
+      : navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization }, { pop: true });
+  // The game ends here: it must not run on underneath the profile.
+  const leaveForProfile = () =>
+    navigation.reset({
+      index: 0,
+      routes: [{ name: MainStackRoutes.TabBar, params: profileScreenParams(ProfileStackRoutes.Profile) }],
+    });
+
+  return (
+    <View style={[styles.bar, { paddingTop: HEADER_VERTICAL_PADDING + insets.top }]} testID={testID}>
+      <Pressable
+        role="button"
+        accessibilityLabel={t('header:back')}
+        hitSlop={10}
+        onPress={goBack}
+        style={({ pressed }) => [styles.square, pressed && styles.pressed]}
+        testID={part('backButton')}
+      >
+        <ArrowRightIcon width={16} height={16} color={COLORS.Icons.Brand} style={styles.back} />
+      </Pressable>
+      <View style={styles.group}>
+        <Button
+          title={t('header:deposit')}
+          onPress={openDeposit}
+          containerStyle={styles.button}
+          testID={part('depositButton')}
+        />
+        <Pressable
+          role="button"
+          accessibilityLabel={t('profileStackNavigator:profile')}
+          hitSlop={4}
+          onPress={leaveForProfile}
+          style={({ pressed }) => [styles.square, styles.framed, pressed && styles.pressed]}
+          testID={part('profileButton')}
+        >
+          <ProfileIcon width={12} height={12} fill={COLORS.Icons.Brand} />
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingBottom: HEADER_VERTICAL_PADDING,
+    backgroundColor: COLORS.Background.Body,
+  },
+  group: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  square: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  framed: { borderWidth: 1, borderColor: COLORS.Icons.Brand },
+  pressed: { opacity: 0.5 },
+  button: { height: 32 },
+  back: { transform: [{ rotate: '180deg' }] },
+});

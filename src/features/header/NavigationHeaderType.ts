@@ -1,0 +1,4 @@
+export enum NavigationHeaderType {
+  Default = 0,
+  PersonalArea = 1,
+}

@@ -1,0 +1,4 @@
+export { AdditionalHeader, type AdditionalHeaderProps } from '@/shared/ui/header';
+export { InGameHeader } from './InGameHeader';
+export { NavigationHeader, type NavigationHeaderProps } from './NavigationHeader';
+export { NavigationHeaderType } from './NavigationHeaderType';

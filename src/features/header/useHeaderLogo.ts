@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { Image } from 'react-native';
+import { getCachedSvg, prefetchSvg } from '@/shared/ui/svg';
+import { LOGO_HEIGHT, LOGO_MAX_WIDTH } from './constants';
+import { getContainedLogoSize, getSvgAspectRatio } from './logoSize';
+
+/** Every tab and stack has a header of its own: what the first one measured serves the others at once. */
+const measuredRatios = new Map<string, number>();
+
+const isSvgLogo = (url: string) => url.endsWith('svg');
+
+async function measureRatio(url: string): Promise<number | undefined> {
+  if (isSvgLogo(url)) {
+    await prefetchSvg(url, true);
+    return getSvgAspectRatio(getCachedSvg(url) ?? '');
+  }
+  const { width, height } = await Image.getSize(url);
+  return width && height ? width / height : undefined;
+}
+
+/** The size at which the header draws the logo of this address. Until a new logo is measured, the old ratio holds. */
+export function useHeaderLogo(url: string | undefined) {
+  const [ratio, setRatio] = useState(() => (url ? measuredRatios.get(url) : undefined));
+
+  useEffect(() => {
+    if (!url) return;
+    let isCurrent = true;
+    const measure = async () => {
+      const measured = measuredRatios.get(url) ?? (await measureRatio(url));
+      if (!measured) return;
+      measuredRatios.set(url, measured);
+      if (isCurrent) setRatio(measured);
+    };
+    // A logo that cannot be measured keeps the size that it has.
+    measure().catch(() => {});
+    return () => {
+      isCurrent = false;
+    };
+  }, [url]);
+
+  return { isSvg: !!url && isSvgLogo(url), ...getContainedLogoSize(ratio, LOGO_MAX_WIDTH, LOGO_HEIGHT) };
+}

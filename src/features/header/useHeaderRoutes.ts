@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import {
+  AuthStackRoutes,
+  MainStackRoutes,
+  MenuStackRoutes,
+  ProfileStackRoutes,
+  TabBarRoutes,
+} from '@/navigation/routes';
+
+type ProfileScreen = typeof ProfileStackRoutes.Profile | typeof ProfileStackRoutes.Withdrawal;
+
+/** A screen of the profile stack in the menu tab, with the screens that lead to it underneath. */
+export const profileScreenParams = (screen: ProfileScreen) =>
+  ({
+    screen: TabBarRoutes.Menu,
+    params: {
+      screen: MenuStackRoutes.Profile,
+      params: { screen, initial: false, pop: true },
+      initial: false,
+      pop: true,
+    },
+  }) as const;
+
+/** Where the controls of the brand header lead. A route that is open already is gone back to. */
+export function useHeaderRoutes() {
+  const navigation = useNavigation();
+  const openProfileScreen = (screen: ProfileScreen) =>
+    navigation.navigate(MainStackRoutes.TabBar, profileScreenParams(screen), { pop: true });
+
+  return {
+    openHome: () => navigation.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Home }, { pop: true }),
+    openSignIn: () => navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization }),
+    openSignUp: () => navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Registration }),
+    openDeposit: () => navigation.navigate(MainStackRoutes.Deposit),
+    openProfile: () => openProfileScreen(ProfileStackRoutes.Profile),
+  };
+}
