@@ -14,6 +14,15 @@ export {
   ResponsibleGamingFragmentDoc,
 } from './api/appConfig.federated';
 export {
+  getEnabledLoginTypes,
+  getEnabledTypes,
+  getModeForType,
+  getRegistrationRedirectDelayMs,
+  isDualContactMode,
+  isPasswordRegistrationEnabled,
+  type LoginType,
+} from './authConfiguration';
+export {
   isAustraliaCountry,
   isPaymentsCountry,
   isPersonalFieldsAutofillCountry,

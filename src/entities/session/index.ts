@@ -10,7 +10,6 @@ registerSession({
   forceLogoutOnSessionRevoked: (errors, epoch) => forceLogoutOnSessionRevoked(errors, epoch),
 });
 
-export { LoginDocument, LoginWithOtpDocument, RequestLoginOtpDocument } from './api/signIn.federated';
 export { followSession, type SessionFollower } from './followers';
 export { forceLogoutOnSessionRevoked, performLogout, prepareLogout, usePerformLogout } from './logout';
 export { reportForcedLogout } from './refreshFailure';

@@ -2,8 +2,9 @@ import { inspect } from 'node:util';
 import { accessToken } from '@test/accessToken';
 import { seam } from '@test/seam';
 import { apolloClient } from '@/shared/api';
+import { LoginDocument, LoginWithOtpDocument } from '@/shared/api/federated/generated/graphql';
 import { secureStore } from '@/shared/platform/secureStore';
-import { LoginDocument, LoginWithOtpDocument, performLogout, useAuth } from '.';
+import { performLogout, useAuth } from '.';
 
 type Answer = { status?: number; data?: object; errors?: object[] } | Error;
 

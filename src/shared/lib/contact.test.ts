@@ -1,4 +1,11 @@
-import { detectInputType, detectMethod, restoreContactFormat, validateEmailOrPhone } from './contact';
+import {
+  detectInputType,
+  detectMethod,
+  formatPhoneForApi,
+  formatProfilePhone,
+  restoreContactFormat,
+  validateEmailOrPhone,
+} from './contact';
 
 test.each([
   ['', 'auto'],
@@ -30,6 +37,28 @@ test('contacts come back in the form in which they are typed', () => {
     '+254712345678',
     '+254712345678',
     'a@b.co',
+  ]);
+});
+
+test.each([
+  ['+254 0712 345 678', '254712345678'],
+  ['+254712345678', '254712345678'],
+  ['+61 0412 345 678', '61412345678'],
+  ['+610610', '61610'],
+  ['2345 0', '23450'],
+  ['+91 98765 43210', '919876543210'],
+  ['0712345678', '0712345678'],
+  ['player', ''],
+  [undefined, ''],
+])('the server gets "%s" as "%s"', (phone, sent) => {
+  expect(formatPhoneForApi(phone)).toBe(sent);
+});
+
+test('phones of the profile show their "+"', () => {
+  expect([null, '254712345678', '+254 712'].map(formatProfilePhone)).toEqual([
+    '',
+    '+254712345678',
+    '+254 712',
   ]);
 });
 

@@ -27,6 +27,17 @@ export function restoreContactFormat(contact: string | undefined): string {
   return /^[0-9]+$/.test(contact) ? `+${contact}` : contact;
 }
 
+/** Countries whose numbers are often written with the 0 that only calls within the country need. */
+const TRUNK_ZERO = /^(254|234|61)0/;
+
+/** A phone number as the server takes it: digits, the dial code first. */
+export const formatPhoneForApi = (phone: string | null | undefined): string =>
+  digitsOf(phone ?? '').replace(TRUNK_ZERO, '$1');
+
+/** A phone number of the profile as it is shown. */
+export const formatProfilePhone = (phone: string | null | undefined): string =>
+  !phone || phone.startsWith('+') ? (phone ?? '') : `+${phone}`;
+
 /** The digits of a phone number without its dial code, which counts as such only behind its "+". */
 export function getNationalDigits(phone: string, dialCode: string): string {
   const digits = digitsOf(phone);
