@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { siteOriginsOf } from '../src/shared/config/siteOrigins';
 
 /** The native side of a build: what the systems must be told beforehand. Every key may be missing. */
 type Native = Pick<ExpoConfig, 'android' | 'ios' | 'plugins'>;
@@ -15,8 +16,12 @@ const USAGE = {
 };
 
 export function nativeSettings(env: NodeJS.ProcessEnv, isStoreBuild: boolean): Native {
-  const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, SENTRY_ORG, SENTRY_PROJECT, SITE_ORIGIN } = env;
-  const site = SITE_ORIGIN && new URL(SITE_ORIGIN).host;
+  const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, SENTRY_ORG, SENTRY_PROJECT } = env;
+  const { FEDERATED_APOLLO_URL, APOLLO_URL, SITE_ORIGIN, SITE_FAMILIES } = env;
+  // A system hands over the links of a site that it has verified, and it verifies no site with a port of its own.
+  const sites = siteOriginsOf({ FEDERATED_APOLLO_URL, APOLLO_URL, SITE_ORIGIN, SITE_FAMILIES })
+    .map((origin) => new URL(origin).host)
+    .filter((host) => !host.includes(':'));
   return {
     android: {
       permissions: ['CAMERA', 'RECORD_AUDIO', 'POST_NOTIFICATIONS'],
@@ -31,20 +36,16 @@ export function nativeSettings(env: NodeJS.ProcessEnv, isStoreBuild: boolean): N
       // A copy on another device could not read its secrets.
       allowBackup: false,
       googleServicesFile: GOOGLE_SERVICES_JSON,
-      intentFilters: site
-        ? [
-            {
-              action: 'VIEW',
-              autoVerify: true,
-              data: [{ scheme: 'https', host: site }],
-              category: ['BROWSABLE', 'DEFAULT'],
-            },
-          ]
-        : [],
+      intentFilters: sites.map((host) => ({
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: 'https', host }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      })),
     },
     ios: {
       googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
-      associatedDomains: site ? [`applinks:${site}`] : undefined,
+      associatedDomains: sites.length > 0 ? sites.map((host) => `applinks:${host}`) : undefined,
       infoPlist: {
         ...USAGE,
         LSApplicationQueriesSchemes: LINK_SCHEMES,

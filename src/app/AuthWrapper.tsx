@@ -1,45 +1,14 @@
-import type { PropsWithChildren } from 'react';
-import { ActivityIndicator, Dimensions, StatusBar, StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, useEffect } from 'react';
 import { useAuth, useSessionLifecycle } from '@/entities/session';
-import { isDraxaBrand } from '@/shared/config';
-import { Gradient } from '@/shared/ui/gradient';
-import { Logo } from '@/shared/ui/icons';
-import { COLORS } from '@/shared/ui/theme';
+import { guardLaunchLink } from '@/features/app-links';
+import { Splash } from './Splash';
 
 /** Holds everything that needs to know whether a player is signed in, behind a splash until that is known. */
 export function AuthWrapper({ children }: PropsWithChildren) {
   useSessionLifecycle();
   const isReady = useAuth((state) => state.ready);
+  useEffect(() => {
+    if (isReady) void guardLaunchLink();
+  }, [isReady]);
   return isReady ? children : <Splash />;
 }
-
-function Splash() {
-  const { gradientColors, backgroundColor } = COLORS.Splash;
-  const content = (
-    <>
-      <View style={styles.logo}>
-        <Logo />
-      </View>
-      <ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.spinner} />
-    </>
-  );
-  return gradientColors ? (
-    <Gradient colors={gradientColors} style={styles.splash} testID="splash">
-      {content}
-    </Gradient>
-  ) : (
-    <View style={[styles.splash, { backgroundColor }]} testID="splash">
-      {content}
-    </View>
-  );
-}
-
-// The middle of the whole screen, where the system's own splash has shown the logo.
-const middle = Dimensions.get('screen').height / 2 - (StatusBar.currentHeight ?? 0);
-const logoHeight = isDraxaBrand() ? 68 : 36;
-
-const styles = StyleSheet.create({
-  splash: { flex: 1, alignItems: 'center' },
-  logo: { position: 'absolute', top: middle - logoHeight / 2 },
-  spinner: { position: 'absolute', top: middle + logoHeight / 2 + 16 },
-});

@@ -44,6 +44,8 @@ const initialState = () => ({
   pushAllowed: true,
   pushToken: 'push-token',
   shownNotifications: [] as LocalNotification[],
+  /** Data of the notification whose press started the application. */
+  initialNotification: null as PushData | null,
   installationId: 'installation',
   installedScriptBuild: 0,
   installedPackages: [] as string[],
@@ -205,7 +207,7 @@ const createModules = (): Modules => ({
     onTokenRefresh: (listener) => subscribeTo(state.tokenListeners, listener),
     onMessage: (listener) => subscribeTo(state.pushListeners, listener),
     setBackgroundHandler() {},
-    getInitialData: async () => null,
+    getInitialData: async () => state.initialNotification,
     onOpened: (listener) => subscribeTo(state.openedListeners, listener),
     async createChannel() {},
     show: async (notification) => void state.shownNotifications.push(notification),
@@ -263,6 +265,10 @@ export const seam = {
   /** A link arrives while the application runs. */
   deliverLink(url: string) {
     for (const listener of [...state.linkListeners]) listener(url);
+  },
+  /** The player presses a notification while the application runs. */
+  pressNotification(data: PushData) {
+    for (const listener of [...state.openedListeners]) listener(data);
   },
   deliverPush(message: PushMessage) {
     for (const listener of [...state.pushListeners]) listener(message);

@@ -1,3 +1,14 @@
+export {
+  getAuthScreenState,
+  getCustomPageRoute,
+  getFirstMeaningfulPathSegment,
+  getNavigationStateFromPath,
+  isExchangeLink,
+  type LinkState,
+  navigationRouteConfig,
+  normalizeNavigationPath,
+  parseEmailVerificationLinkingPath,
+} from './linkPaths';
 export { rootNavigationRef } from './rootNavigationRef';
 export {
   AuthStackRoutes,
@@ -25,4 +36,5 @@ export type {
   SearchStackParamList,
   TabBarParamList,
 } from './routeParams';
+export { getPathFromNavigationState } from './screenAddress';
 export { usePendingLaunchStore } from './usePendingLaunchStore';

@@ -1,5 +1,6 @@
 import { buildSettings } from './buildSettings';
 import { deeplinkSchemeOf, defaultCurrencyOf, readBuildConfig } from './readBuildConfig';
+import { siteOriginsOf } from './siteOrigins';
 
 /** The build configuration: read by key anywhere, never written. */
 export const AppConfig = readBuildConfig(buildSettings);
@@ -9,3 +10,6 @@ export const DEFAULT_CURRENCY = defaultCurrencyOf(AppConfig);
 export const getDeeplinkScheme = (): string => deeplinkSchemeOf(AppConfig.THEME);
 
 export const isDraxaBrand = (): boolean => AppConfig.THEME === 'draxa';
+
+/** The brand's public sites: their links open in the application, and payment pages return to them. */
+export const getSiteOrigins = (): string[] => siteOriginsOf(AppConfig);

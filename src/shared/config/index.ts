@@ -1,2 +1,2 @@
-export { AppConfig, DEFAULT_CURRENCY, getDeeplinkScheme, isDraxaBrand } from './appConfig';
+export { AppConfig, DEFAULT_CURRENCY, getDeeplinkScheme, getSiteOrigins, isDraxaBrand } from './appConfig';
 export type { BuildConfig } from './readBuildConfig';

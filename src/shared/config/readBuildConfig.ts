@@ -27,6 +27,8 @@ export type BuildConfig = {
   readonly IP_COUNTRY_LOOKUP_URL: string;
   /** The brand's public site, for builds whose endpoints do not tell it. */
   readonly SITE_ORIGIN: string;
+  /** Sites that share an endpoint, see siteOrigins.ts. */
+  readonly SITE_FAMILIES: string;
   /** The company that runs the site, with its registration number. */
   readonly LICENCE_HOLDER: string;
   readonly LICENCE_ADDRESS: string;
@@ -60,6 +62,7 @@ export function readBuildConfig(settings: BuildSettings): BuildConfig {
     OTA_PUBLIC_KEY: settings.OTA_PUBLIC_KEY ?? '',
     IP_COUNTRY_LOOKUP_URL: settings.IP_COUNTRY_LOOKUP_URL ?? '',
     SITE_ORIGIN: settings.SITE_ORIGIN ?? '',
+    SITE_FAMILIES: settings.SITE_FAMILIES ?? '',
     LICENCE_HOLDER: settings.LICENCE_HOLDER ?? '',
     LICENCE_ADDRESS: settings.LICENCE_ADDRESS ?? '',
     LICENCE_NUMBER: settings.LICENCE_NUMBER ?? '',

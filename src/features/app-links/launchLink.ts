@@ -1,0 +1,44 @@
+import { useAuth } from '@/entities/session';
+import { getAuthScreenState, rootNavigationRef } from '@/navigation/routes';
+import { isOwnLink } from '@/shared/lib/ownLinks';
+import { withTimeout } from '@/shared/lib/withTimeout';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { links } from '@/shared/platform/links';
+import { type PushData, push } from '@/shared/platform/push';
+import { asksForSignIn, readLinkPath } from './linkGuard';
+import { getLinkPath } from './siteLinks';
+
+/** No screen shows before the launch link is known, and a silent push service must not keep the player waiting. */
+const PATIENCE_MS = 1_000;
+
+export const buildDeepLinkFromNotificationData = ({ deeplink }: PushData): string | undefined =>
+  typeof deeplink === 'string' && deeplink ? deeplink : undefined;
+
+async function readLaunchLink(): Promise<string | undefined> {
+  const link = await links.initialUrl();
+  if (link) return link;
+  const data = await push.getInitialData();
+  return data ? buildDeepLinkFromNotificationData(data) : undefined;
+}
+
+let launchLink: Promise<string | undefined> | undefined;
+
+/** The link that started the application. Systems tell some of them only once. */
+export function getLaunchLink(): Promise<string | undefined> {
+  launchLink ??= withTimeout(readLaunchLink(), PATIENCE_MS).catch((failure: unknown) => {
+    errorReporting.captureException(failure);
+    return undefined;
+  });
+  return launchLink;
+}
+
+/**
+ * The launch link was followed before anybody knew whether a player is signed in. Now that it is known, a signed-out one
+ * gets the sign-in over the first tab in place of a screen that is not for him.
+ */
+export async function guardLaunchLink(): Promise<void> {
+  const link = await getLaunchLink();
+  if (!link || !isOwnLink(link) || useAuth.getState().isAuth || !rootNavigationRef.isReady()) return;
+  const received = readLinkPath(getLinkPath(link));
+  if (received !== undefined && asksForSignIn(received)) rootNavigationRef.resetRoot(getAuthScreenState());
+}

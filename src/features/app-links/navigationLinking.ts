@@ -1,0 +1,71 @@
+import { CommonActions, getActionFromState, type LinkingOptions } from '@react-navigation/native';
+import { useAuth } from '@/entities/session';
+import {
+  getAuthScreenState,
+  getNavigationStateFromPath,
+  getPathFromNavigationState,
+  type LinkState,
+  type MainStackParamList,
+  MainStackRoutes,
+  navigationRouteConfig,
+} from '@/navigation/routes';
+import { getOwnLinkPrefixes, isOwnLink } from '@/shared/lib/ownLinks';
+import { links } from '@/shared/platform/links';
+import { push } from '@/shared/platform/push';
+import { buildDeepLinkFromNotificationData, getLaunchLink } from './launchLink';
+import { asksForSignIn, isEmailVerificationLink, readLinkPath } from './linkGuard';
+import { webUrlToDeeplinkPath } from './siteLinks';
+
+/** The screens that an accepted link opens for the player as he is now; nothing leaves him where he is. */
+export function customGetStateFromPath(path: string): LinkState | undefined {
+  const received = readLinkPath(path);
+  if (received === undefined) return undefined;
+  const { isAuth, ready } = useAuth.getState();
+
+  if (isEmailVerificationLink(received)) {
+    const state = getNavigationStateFromPath(received);
+    // The confirmation waits beneath the sign-in. A navigator that knows no sign-in leaves it out.
+    return isAuth || !state ? state : { routes: [...state.routes, ...getAuthScreenState().routes.slice(1)] };
+  }
+  // At a cold start nobody knows yet who the player is: the link is looked at again when that is known.
+  if (ready && !isAuth && asksForSignIn(received)) return getAuthScreenState();
+
+  const state = getNavigationStateFromPath(webUrlToDeeplinkPath(received));
+  return isAuth && state?.routes.at(-1)?.name === MainStackRoutes.Auth ? undefined : state;
+}
+
+type NestedTarget = { screen?: string; params?: NestedTarget; pop?: boolean };
+
+/** Goes back to a screen that is already open, on every level, instead of opening it a second time. */
+export function getActionFromLinkState(state: LinkState) {
+  // A screen with a place of its own under the target: the library would drop it.
+  if (state.routes.slice(0, -1).some((route) => route.state)) return CommonActions.reset(state);
+  const action = getActionFromState(state, navigationRouteConfig);
+  if (action?.type === 'NAVIGATE') {
+    const payload = action.payload as NestedTarget;
+    payload.pop = true;
+    for (let target = payload.params; target?.screen; target = target.params) target.pop = true;
+  }
+  return action;
+}
+
+export const navigationLinking: LinkingOptions<MainStackParamList> = {
+  prefixes: getOwnLinkPrefixes(),
+  filter: isOwnLink,
+  config: navigationRouteConfig,
+  getInitialURL: getLaunchLink,
+  subscribe(follow) {
+    const endLinks = links.subscribe(follow);
+    const endNotifications = push.onOpened((data) => {
+      const link = buildDeepLinkFromNotificationData(data);
+      if (link) follow(link);
+    });
+    return () => {
+      endLinks();
+      endNotifications();
+    };
+  },
+  getStateFromPath: customGetStateFromPath,
+  getActionFromState: getActionFromLinkState,
+  getPathFromState: getPathFromNavigationState,
+};

@@ -1,0 +1,169 @@
+// The grammar of link paths: which path opens which screens, and which path a screen has.
+// It says nothing about who may open them: that is decided where links come in (features/app-links).
+
+import {
+  findFocusedRoute,
+  getStateFromPath,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import {
+  AuthStackRoutes,
+  DepositStackRoutes,
+  GamesStackRoutes,
+  MainStackRoutes,
+  MenuStackRoutes,
+  PersonalAreaStackRoutes,
+  ProfileStackRoutes,
+  TabBarRoutes,
+} from './routeNames';
+import type { MainStackParamList } from './routeParams';
+
+export type LinkState = PartialState<NavigationState>;
+
+export const navigationRouteConfig: NonNullable<LinkingOptions<MainStackParamList>['config']> = {
+  // Every link that lands beside the tabs keeps them beneath it.
+  initialRouteName: MainStackRoutes.TabBar,
+  screens: {
+    [MainStackRoutes.TabBar]: {
+      screens: {
+        [TabBarRoutes.Home]: 'home',
+        [TabBarRoutes.Sport]: 'sport',
+        [TabBarRoutes.Games]: {
+          screens: {
+            [GamesStackRoutes.Games]: 'casino/:customSlug?',
+            [GamesStackRoutes.GameScreen]: 'game/:slug',
+            [GamesStackRoutes.Provider]: 'provider/:providerName',
+          },
+        },
+        [TabBarRoutes.Promo]: 'promo/:bonusId?',
+        [TabBarRoutes.Exchange]: 'exchange',
+        [TabBarRoutes.Menu]: {
+          path: 'menu',
+          initialRouteName: MenuStackRoutes.Menu,
+          screens: {
+            [MenuStackRoutes.Menu]: '',
+            [MenuStackRoutes.HelpCenter]: 'helpCenter',
+            [MenuStackRoutes.HelpCenterSubsections]: 'helpCenter/:route',
+            [MenuStackRoutes.Profile]: {
+              path: 'profile',
+              initialRouteName: ProfileStackRoutes.Profile,
+              screens: {
+                [ProfileStackRoutes.Profile]: '',
+                [ProfileStackRoutes.VerifyEmailLink]: 'verify-email',
+                [ProfileStackRoutes.PersonalAreaStack]: {
+                  screens: { [PersonalAreaStackRoutes.PersonalArea]: 'personalArea' },
+                },
+                [ProfileStackRoutes.KYC]: 'kyc',
+                [ProfileStackRoutes.WithdrawalRequest]: 'withdrawalRequest',
+              },
+            },
+          },
+        },
+      },
+    },
+    [MainStackRoutes.Deposit]: {
+      path: 'deposit',
+      initialRouteName: DepositStackRoutes.Deposit,
+      screens: {
+        [DepositStackRoutes.Deposit]: '',
+        [DepositStackRoutes.Response]: {
+          path: ':success',
+          parse: { success: (result) => result === 'success' },
+          stringify: { success: (isSuccess) => (isSuccess ? 'success' : 'fail') },
+        },
+      },
+    },
+    [MainStackRoutes.CustomPage]: 'page/:route',
+    [MainStackRoutes.Auth]: {
+      screens: {
+        [AuthStackRoutes.Authorization]: 'signIn',
+        [AuthStackRoutes.Registration]: 'signUp',
+      },
+    },
+  },
+};
+
+export const normalizeNavigationPath = (path: string): string => path.replace(/^\/+|\/+$/g, '');
+
+const overTabBar = (route: LinkState['routes'][number]): LinkState => ({
+  routes: [{ name: MainStackRoutes.TabBar }, route],
+});
+
+/** The sign-in screen over the first tab. */
+export const getAuthScreenState = (): LinkState =>
+  overTabBar({ name: MainStackRoutes.Auth, state: { routes: [{ name: AuthStackRoutes.Authorization }] } });
+
+const inTab = (tab: TabBarRoutes, state?: LinkState): LinkState => ({
+  routes: [{ name: MainStackRoutes.TabBar, state: { routes: [{ name: tab, state }] } }],
+});
+
+/** The screens that a path opens; nothing for a path that leads nowhere. */
+export function getNavigationStateFromPath(path: string): LinkState | undefined {
+  const trimmed = normalizeNavigationPath(path);
+  const emailLink = parseEmailVerificationLinkingPath(trimmed);
+  if (emailLink) {
+    return readTable(`menu/profile/verify-email?token=${encodeURIComponent(emailLink.token)}`);
+  }
+  const categorySlug = /^casino\/category\/(.+)$/s.exec(trimmed)?.[1];
+  if (categorySlug) {
+    const lobby = { name: GamesStackRoutes.Games, params: { categorySlug } };
+    return inTab(TabBarRoutes.Games, { routes: [lobby] });
+  }
+  const route = getCustomPageRoute(trimmed);
+  if (route) return overTabBar({ name: MainStackRoutes.CustomPage, params: { route } });
+  if (isExchangeLink(trimmed)) return inTab(TabBarRoutes.Exchange);
+  return readTable(path);
+}
+
+/** Parameters of a query reach a screen as texts: the last one of a name, and an empty one without a value. */
+function readTable(path: string): LinkState | undefined {
+  const state = getStateFromPath(path, navigationRouteConfig);
+  const focused = state && findFocusedRoute(state);
+  if (!focused) return undefined;
+  // The screen's own path is worked out from its parameters, which may change.
+  delete focused.path;
+  if (focused.params) {
+    focused.params = Object.fromEntries(
+      Object.entries(focused.params).map(([name, value]) => {
+        const last = Array.isArray(value) ? value.at(-1) : value;
+        return [name, last === null ? '' : last];
+      }),
+    );
+  }
+  return state;
+}
+
+/** The route of the content page that a path "page/…" names. */
+export function getCustomPageRoute(path: string): string | undefined {
+  const [, rest = ''] = /^page\/([^?#]*)/.exec(path) ?? [];
+  const route = normalizeNavigationPath(rest);
+  return route ? `/${route}` : undefined;
+}
+
+/** The first segment of a link's path in lower case, whatever kind of link it is. */
+export function getFirstMeaningfulPathSegment(link: string | null | undefined): string | undefined {
+  const text = link?.trim();
+  if (!text) return undefined;
+  const path = text.replace(/^https?:\/\/[^/?#]*/i, '').replace(/^[a-z][a-z\d+.-]*:\/\//i, '');
+  const [segment = ''] = path.trim().replace(/^\/+/, '').split(/[/?#]/, 1);
+  return segment.toLowerCase() || 'home';
+}
+
+export const isExchangeLink = (link: string | null | undefined): boolean =>
+  getFirstMeaningfulPathSegment(link) === 'exchange';
+
+/** Recognises the links by which a player confirms an e-mail address, in the three forms that are in use. */
+export function parseEmailVerificationLinkingPath(path: string): { token: string } | undefined {
+  const [beforeQuery = ''] = path.split('?', 1);
+  const query = new URLSearchParams(path.slice(beforeQuery.length + 1));
+  const place = normalizeNavigationPath(beforeQuery);
+  let token: string | null = null;
+  if (place === 'menu/profile/verify-email' || place === 'profile/verify-email') {
+    token = query.get('token') ?? query.get('verify-email');
+  } else if (place === '' || place === 'home') {
+    token = query.get('verify-email');
+  }
+  return token ? { token } : undefined;
+}
