@@ -17,6 +17,7 @@ import { AuthWrapper } from './AuthWrapper';
 import { environmentOf } from './environment';
 import { SiteMaintenanceGuard } from './maintenance-guard';
 import { NavContainer } from './NavContainer';
+import { PhoneMaskProvider } from './PhoneMaskProvider';
 import { ProfileBalanceSync, useProfileSync } from './profile-sync';
 import { usePushRegistration } from './push';
 import { RecaptchaWrapper } from './RecaptchaWrapper';
@@ -55,7 +56,9 @@ function AppComponent() {
                     <NavContainer navigationIntegration={navigationTracing}>
                       <TwoFingerSwipeHandler style={styles.fill}>
                         <AuthWrapper>
-                          <MainStackNavigator />
+                          <PhoneMaskProvider>
+                            <MainStackNavigator />
+                          </PhoneMaskProvider>
                           <ProfileBalanceSync />
                         </AuthWrapper>
                       </TwoFingerSwipeHandler>

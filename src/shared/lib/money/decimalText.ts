@@ -24,36 +24,51 @@ const MARKS = {
 
 export type MoneyLocale = keyof typeof MARKS;
 
-/** The digits of a number that is not negative, without exponent: 1e-7 is "0.0000001". */
-function plainDigits(value: number): { whole: string; fraction: string } {
-  const [mantissa = '', exponent = '0'] = String(value).split('e');
-  const [whole = '', fraction = ''] = mantissa.split('.');
-  const shift = Number(exponent);
-  if (shift < 0) return { whole: '0', fraction: '0'.repeat(-shift - 1) + whole + fraction };
-  return { whole: whole + fraction.padEnd(shift, '0').slice(0, shift), fraction: fraction.slice(shift) };
+/** A number that is not negative, without exponent: 1e-7 is "0.0000001". */
+function plainText(value: number): string {
+  const text = String(value);
+  const mark = text.indexOf('e');
+  if (mark < 0) return text;
+  const digits = text.slice(0, mark).replace('.', '');
+  const exponent = Number(text.slice(mark + 1));
+  return exponent < 0 ? `0.${'0'.repeat(-exponent - 1)}${digits}` : digits.padEnd(exponent + 1, '0');
+}
+
+/** The next whole number, as long as the one given or longer. */
+function increased(digits: string): string {
+  const next = digits.length < 16 ? Number(digits) + 1 : BigInt(digits) + 1n;
+  return String(next).padStart(digits.length, '0');
 }
 
 function grouped(whole: string, { group, groupSize }: Marks): string {
-  let rest = whole.slice(0, -3);
   let text = whole.slice(-3);
-  while (rest) {
-    text = rest.slice(-groupSize) + group + text;
-    rest = rest.slice(0, -groupSize);
-  }
+  for (let end = whole.length - 3; end > 0; end -= groupSize)
+    text = whole.slice(Math.max(end - groupSize, 0), end) + group + text;
   return text;
 }
 
-/** A finite number that is not negative, rounded to `most` decimals with halves going up, at least `least` shown. */
+/**
+ * A finite number that is not negative, rounded to `most` decimals with halves going up, at least `least` shown.
+ * Lists format hundreds of amounts while they scroll: no patterns and no needless texts here.
+ */
 export function decimalText(value: number, locale: MoneyLocale, least: number, most: number): string {
-  const marks = MARKS[locale];
-  let { whole, fraction } = plainDigits(value);
+  const text = plainText(value);
+  const point = text.indexOf('.');
+  let whole = point < 0 ? text : text.slice(0, point);
+  let fraction = point < 0 ? '' : text.slice(point + 1);
   if (fraction.length > most) {
-    const isUp = (fraction[most] ?? '0') >= '5';
-    const kept = whole + fraction.slice(0, most);
-    const rounded = isUp ? String(BigInt(kept) + 1n).padStart(kept.length, '0') : kept;
-    whole = rounded.slice(0, rounded.length - most);
-    fraction = rounded.slice(rounded.length - most);
+    const isUp = Number(fraction[most]) >= 5;
+    fraction = fraction.slice(0, most);
+    if (isUp) {
+      const rounded = increased(whole + fraction);
+      whole = rounded.slice(0, rounded.length - most);
+      fraction = rounded.slice(rounded.length - most);
+    }
   }
-  const decimals = fraction.replace(/0+$/, '').padEnd(least, '0');
+  let shown = fraction.length;
+  while (shown > least && fraction[shown - 1] === '0') shown -= 1;
+  const decimals = fraction.slice(0, shown).padEnd(least, '0');
+
+  const marks = MARKS[locale];
   return grouped(whole, marks) + (decimals && marks.decimal + decimals);
 }

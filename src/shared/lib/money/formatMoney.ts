@@ -70,5 +70,6 @@ export function convertAmount(amount: number, rate: number, currencyCode?: strin
 
 /** An exchange rate, with as many decimals as it has. */
 export function formatRate(rate: number, currencyCode?: string): string {
-  return decimalText(finiteOrZero(rate), getCurrencyFormat(currencyCode).locale, 0, 20);
+  const value = finiteOrZero(rate);
+  return (value < 0 ? '-' : '') + decimalText(Math.abs(value), getCurrencyFormat(currencyCode).locale, 0, 20);
 }

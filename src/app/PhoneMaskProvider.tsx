@@ -1,0 +1,8 @@
+import type { PropsWithChildren } from 'react';
+import { usePhoneMaskConfig } from '@/entities/app-config';
+import { PhoneMaskContext } from '@/shared/ui/inputs';
+
+/** Tells the phone fields below how the market's numbers are written. */
+export const PhoneMaskProvider = ({ children }: PropsWithChildren) => (
+  <PhoneMaskContext value={usePhoneMaskConfig()}>{children}</PhoneMaskContext>
+);
