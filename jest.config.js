@@ -21,6 +21,8 @@ module.exports = {
   preset: 'jest-expo/android',
   setupFiles: ['<rootDir>/tools/jest/setup.js'],
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setupAfterEnv.ts'],
+  // Modules load when they are first used, so within a test; on a busy machine that takes a while.
+  testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,sandbox,tools}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`/node_modules/(?!(${transpiled.join('|')})/)`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/tools/jest/$1' },
