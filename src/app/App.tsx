@@ -1,5 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -76,6 +76,8 @@ function AppComponent() {
   );
 }
 
-export const App = errorReporting.wrapRoot(__DEV__ ? withGallery(AppComponent) : AppComponent);
+// The browser is a workbench in every build.
+const hasGallery = __DEV__ || Platform.OS === 'web';
+export const App = errorReporting.wrapRoot(hasGallery ? withGallery(AppComponent) : AppComponent);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { links } from '@/shared/platform/links';
 
-/** Opens the component gallery instead of the application at the gallery's own links; for development builds. */
+/** Opens the component gallery instead of the application at the gallery's own links; never in a player's build. */
 export function withGallery(Application: ComponentType): ComponentType {
   return function WithGallery() {
     const [url, setUrl] = useState<string | null>();

@@ -5,10 +5,11 @@ import { kitButtons } from './kitButtons';
 import { kitCards, kitSkeletons } from './kitCards';
 import { kitCodes } from './kitCodes';
 import { kitControls } from './kitControls';
-import { kitDialogs } from './kitDialogs';
+import { kitDialogs, kitQuickActions } from './kitDialogs';
 import { kitFilters } from './kitFilters';
 import { kitHtml, kitLegal } from './kitHtml';
 import { kitLists } from './kitLists';
+import { kitPaymentPage } from './kitPaymentPage';
 import { logosSection } from './logos';
 import { picturesSection } from './pictures';
 import { themeSection } from './theme';
@@ -25,9 +26,11 @@ export const sections: readonly GallerySection[] = [
   kitCards,
   kitSkeletons,
   kitDialogs,
+  kitQuickActions,
   kitFilters,
   kitCodes,
   kitLists,
+  kitPaymentPage,
   kitHtml,
   kitLegal,
   verificationSection,

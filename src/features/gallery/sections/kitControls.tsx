@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { LabeledInput } from '@/shared/ui/button';
 import {
   Checkbox,
   ProgressBar,
@@ -11,6 +10,7 @@ import {
   ToggleSwitch,
 } from '@/shared/ui/controls';
 import { ProcessingBadge, TimerIcon } from '@/shared/ui/icons';
+import { LabeledInput } from '@/shared/ui/inputs';
 import type { GallerySection } from '../types';
 import { State } from './State';
 

@@ -1,7 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Button, ButtonType } from '@/shared/ui/button';
+import { FilterPanel } from '@/shared/ui/filters';
 import { HomeIcon, SupportIcon } from '@/shared/ui/icons';
+import { Input } from '@/shared/ui/inputs';
 import { CustomModal, NoDepositsWithdrawalModal, VerificationRequiredModal } from '@/shared/ui/modal';
 import { QuickActionButton } from '@/shared/ui/quick-action';
 import { COLORS, Typography } from '@/shared/ui/theme';
@@ -11,39 +13,74 @@ import { State } from './State';
 
 const LONG =
   'Nie udało się otworzyć strony płatności. Sprawdź połączenie z internetem i spróbuj ponownie za kilka minut. ';
-const NAMES = ['custom', 'tall', 'no_accounts', 'under_review', 'no-deposits'];
+const NAMES = ['sheet', 'custom', 'tall', 'no_accounts', 'under_review', 'no-deposits'];
 
-function Dialogs() {
-  const [open, setOpen] = useState('');
-  const close = () => setOpen('');
+/** Applying the sheet opens a dialog over it, that one opens another: back closes them one by one. */
+function Layers() {
+  const [opened, setOpened] = useState<readonly string[]>([]);
+  const open = (name: string) => () => setOpened([...opened, name]);
+  const close = () => setOpened(opened.slice(0, -1));
+  const isOpen = (name: string) => opened.includes(name);
   return (
-    <State name="Dialogs" style={styles.column}>
+    <State name="A sheet, dialogs" style={styles.column}>
       {NAMES.map((name) => (
         <Button
           key={name}
           type={ButtonType.Secondary}
           title={name}
-          onPress={() => setOpen(name)}
-          testID={`kit.dialog.${name}`}
+          onPress={open(name)}
+          testID={`kit.open.${name}`}
         />
       ))}
-      <CustomModal isVisible={open === 'custom' || open === 'tall'} onClose={close}>
-        <View style={styles.content}>
-          <Text style={styles.text}>{open === 'tall' ? LONG.repeat(20) : LONG}</Text>
-          <TextInput placeholder="Type here" style={styles.text} />
+      <FilterPanel
+        isVisible={isOpen('sheet')}
+        filters={[{ title: 'Ожидает', value: 'pending' }]}
+        withoutDatePicker
+        onConfirm={open('custom')}
+        onClose={close}
+        testID="kit.sheet"
+      />
+      <CustomModal isVisible={isOpen('custom') || isOpen('tall')} onClose={close}>
+        <View style={styles.content} testID="kit.dialog">
+          <Text style={styles.text}>{isOpen('tall') ? LONG.repeat(20) : LONG}</Text>
+          <Input placeholder="Type here" />
           <Button title="Toast" onPress={() => showToastError(LONG)} testID="kit.dialog.toast" />
+          <Button title="Another" onPress={open('no-deposits')} testID="kit.dialog.another" />
         </View>
       </CustomModal>
       <VerificationRequiredModal
-        isVisible={open === 'no_accounts' || open === 'under_review'}
-        variant={open === 'under_review' ? 'under_review' : 'no_accounts'}
+        isVisible={isOpen('no_accounts') || isOpen('under_review')}
+        variant={isOpen('under_review') ? 'under_review' : 'no_accounts'}
         onClose={close}
         onContinue={close}
       />
-      <NoDepositsWithdrawalModal isVisible={open === 'no-deposits'} onClose={close} />
+      <NoDepositsWithdrawalModal isVisible={isOpen('no-deposits')} onClose={close} />
     </State>
   );
 }
+
+export const kitDialogs: GallerySection = {
+  name: 'kit-dialogs',
+  title: 'Toasts, dialogs, sheets',
+  render: () => (
+    <>
+      <State name="Toasts" style={styles.column}>
+        <Button title="Error" onPress={() => showToastError(LONG)} testID="kit.toast.error" />
+        <Button
+          title="Success"
+          onPress={() => showToastSuccess('QR-код сохранён')}
+          testID="kit.toast.success"
+        />
+        <Button
+          title="Warning"
+          onPress={() => showToastWarning('Сессия завершается')}
+          testID="kit.toast.warning"
+        />
+      </State>
+      <Layers />
+    </>
+  ),
+};
 
 const say = (label: string) => () => showToastSuccess(label);
 
@@ -61,29 +98,13 @@ const actions = [
   ],
 ];
 
-export const kitDialogs: GallerySection = {
-  name: 'kit-dialogs',
-  title: 'Toasts, dialogs, quick actions',
+export const kitQuickActions: GallerySection = {
+  name: 'kit-quick-actions',
+  title: 'Quick actions over a game',
   render: () => (
-    <>
-      <State name="Toasts" style={styles.column}>
-        <Button title="Error" onPress={() => showToastError(LONG)} testID="kit.toast.error" />
-        <Button
-          title="Success"
-          onPress={() => showToastSuccess('QR-код сохранён')}
-          testID="kit.toast.success"
-        />
-        <Button
-          title="Warning"
-          onPress={() => showToastWarning('Сессия завершается')}
-          testID="kit.toast.warning"
-        />
-      </State>
-      <Dialogs />
-      <State name="Quick actions over a screen" style={styles.screen}>
-        <QuickActionButton items={actions} testID="kit.quick" />
-      </State>
-    </>
+    <View style={styles.game}>
+      <QuickActionButton items={actions} testID="kit.quick" />
+    </View>
   ),
 };
 
@@ -91,5 +112,5 @@ const styles = StyleSheet.create({
   column: { gap: 8 },
   content: { gap: 16, padding: 16 },
   text: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
-  screen: { height: 400, marginHorizontal: -16, backgroundColor: COLORS.Background.Body },
+  game: { height: 700, margin: -16, backgroundColor: COLORS.Background.Body },
 });

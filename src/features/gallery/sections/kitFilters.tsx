@@ -16,7 +16,7 @@ function Filters() {
   const [applied, setApplied] = useState<{ start: string; end: string; options: readonly FilterOption[] }>({
     start: '2025-03-01',
     end: '',
-    options: [],
+    options: filters.slice(1, 3),
   });
   return (
     <>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, Text } from 'react-native';
+import { AppConfig } from '@/shared/config';
 import { Panel } from '@/shared/ui/cards';
 import { CategoryTitleRow, ProviderSelector } from '@/shared/ui/games';
 import { AdditionalHeader } from '@/shared/ui/header';
@@ -8,6 +9,7 @@ import { COLORS, Typography } from '@/shared/ui/theme';
 import type { GallerySection } from '../types';
 import { State } from './State';
 
+const pictures = `${new URL(AppConfig.APOLLO_URL).origin}/pictures`;
 const CARD = 240;
 const snap = snapping({ interval: CARD + 8, inset: 16 });
 const numbers = Array.from({ length: 12 }, (_, index) => index + 1);
@@ -58,8 +60,10 @@ export const kitLists: GallerySection = {
         <AdditionalHeader title="Wypłaty" withFilter isFilterOpened />
         <AdditionalHeader title="Bez powrotu" withBackBtn={false} />
       </State>
-      <State name="Category titles">
-        <CategoryTitleRow title="Популярные игры с очень длинным названием категории" numberOfLines={1} />
+      <State name="Category titles: without an icon, vector, pixels" style={styles.column}>
+        <CategoryTitleRow title="Популярные игры с очень длинным названием категории" />
+        <CategoryTitleRow title="Gry na żywo" iconUrl={`${pictures}/icon/live.svg`} />
+        <CategoryTitleRow title="Sloty" iconUrl={`${pictures}/motif/cherries.png`} iconSize={32} />
       </State>
       <State name="Providers, with and without search" style={styles.column}>
         <ProviderSelector onSearchPress={() => {}} onProvidersPress={() => {}} />

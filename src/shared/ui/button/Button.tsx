@@ -91,6 +91,8 @@ function Content(props: ButtonProps & State) {
   const label = (
     <Text
       maxFontSizeMultiplier={1.3}
+      // More would not fit the box.
+      numberOfLines={type === ButtonType.Link ? undefined : 2}
       style={[
         look.label,
         props.textStyle,

@@ -68,7 +68,6 @@ function ScrollingStrip<Value extends string>(props: StripProps<Value>) {
   const visible = useRef({ offset: 0, width: 0 });
   const previous = useRef(props.initialStateIndex ?? 0);
   const measured = boxes.filter(Boolean).length === states.length;
-  const box = boxes[index];
 
   useEffect(() => {
     if (!measured) return;
@@ -97,7 +96,7 @@ function ScrollingStrip<Value extends string>(props: StripProps<Value>) {
     >
       <View role="tablist" style={styles.pill} testID={testID}>
         <View style={styles.strip}>
-          {measured && box && <Highlight {...box} config={animationConfig} testID={testID} />}
+          {measured && <Highlight {...boxes[index]} config={animationConfig} testID={testID} />}
           {states.map((option, position) => (
             <Option
               key={option.value}
@@ -142,16 +141,18 @@ function Option<Value extends string>(props: OptionProps<Value>) {
   );
 }
 
-type HighlightProps = OptionBox & { config?: WithTimingConfig; testID?: string };
+type HighlightProps = Partial<OptionBox> & { config?: WithTimingConfig; testID?: string };
 
+/** Without a place to go it stays where it is. */
 function Highlight({ x, width, config = ANIMATION, testID }: HighlightProps) {
-  const left = useSharedValue(x);
-  const breadth = useSharedValue(width);
+  const left = useSharedValue(x ?? 0);
+  const breadth = useSharedValue(width ?? 0);
   const place = useAnimatedStyle(() => ({
     width: breadth.get(),
     transform: [{ translateX: left.get() }],
   }));
   useEffect(() => {
+    if (x === undefined || width === undefined) return;
     left.set(withTiming(x, config));
     breadth.set(withTiming(width, config));
   }, [x, width, left, breadth, config]);

@@ -50,6 +50,7 @@ export function CustomModal({
       <GestureHandlerRootView accessibilityViewIsModal style={styles.window}>
         <Pressable
           accessible={false}
+          tabIndex={-1}
           disabled={!shouldCloseOnBackdropPress}
           onPress={() => onClose?.()}
           style={styles.backdrop}

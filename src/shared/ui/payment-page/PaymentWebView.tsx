@@ -4,6 +4,7 @@ import { t } from '@/shared/i18n';
 import { isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { WebPage, type WebPageHandle } from '@/shared/platform/webPage';
+import { ErrorPlaceholder } from '../errors';
 import { openExternalUrl } from '../links';
 import { COLORS } from '../theme';
 import { showToastError } from '../toast';
@@ -30,6 +31,7 @@ export function PaymentWebView(props: PaymentWebViewProps) {
   const page = useRef<WebPageHandle>(null);
   const shownUrl = useRef(url);
   const [target, setTarget] = useState({ url, source: url });
+  const [attempt, setAttempt] = useState(0);
   if (target.url !== url) setTarget({ url, source: url });
 
   const shouldLoad = (next: string) => {
@@ -48,6 +50,7 @@ export function PaymentWebView(props: PaymentWebViewProps) {
   return (
     <View style={[styles.container, props.containerStyle]} testID={props.testID}>
       <WebPage
+        key={attempt}
         ref={page}
         testID={props.testID && `${props.testID}.page`}
         source={{ uri: target.source }}
@@ -68,6 +71,7 @@ export function PaymentWebView(props: PaymentWebViewProps) {
             : undefined
         }
         renderLoading={() => <ActivityIndicator color={COLORS.Icons.Brand} style={styles.loading} />}
+        renderError={() => <ErrorPlaceholder onRetry={() => setAttempt(attempt + 1)} />}
         bounces={false}
         paymentRequest
       />

@@ -62,6 +62,7 @@ export function QuickActionButton({ items, topOffset = 0, testID }: QuickActionB
         <>
           <Pressable
             accessible={false}
+            tabIndex={-1}
             onPress={close}
             style={StyleSheet.absoluteFill}
             testID={part('backdrop')}

@@ -38,7 +38,8 @@ export const QuickActionMenu = ({ items, onItemPress, onLayout, style, testID }:
               title={item.label}
               type={item.type}
               onPress={() => onItemPress(item)}
-              wrapperStyle={styles.button}
+              containerStyle={styles.button}
+              wrapperStyle={styles.share}
               testID={item.testID}
             />
           ))}
@@ -69,7 +70,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.Background.Card,
   },
   buttons: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
-  button: { flex: 1 },
+  share: { flex: 1 },
+  button: { paddingHorizontal: 4 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   pressed: { backgroundColor: COLORS.Background.Tag },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },

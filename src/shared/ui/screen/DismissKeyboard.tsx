@@ -10,22 +10,22 @@ import {
 
 type Props = { children?: ReactNode; style?: StyleProp<ViewStyle>; testID?: string };
 
-const hideKeyboard = () => Keyboard.dismiss();
-
-/** The root of a form screen: a tap on empty space hides the keyboard, controls take their own touches first. */
-export const DismissKeyboardView = ({ children, style, testID }: Props) => (
-  <TouchableWithoutFeedback accessible={false} onPress={hideKeyboard}>
-    <View style={[styles.fill, style]} testID={testID}>
+const DismissKeyboard = ({ children, style, testID }: Props) => (
+  <TouchableWithoutFeedback accessible={false} focusable={false} onPress={() => Keyboard.dismiss()}>
+    <View style={style} testID={testID}>
       {children}
     </View>
   </TouchableWithoutFeedback>
 );
 
+/** The root of a form screen: a tap on empty space hides the keyboard, controls take their own touches first. */
+export const DismissKeyboardView = ({ style, ...props }: Props) => (
+  <DismissKeyboard style={[styles.fill, style]} {...props} />
+);
+
 /** The same for the content of a scroll view. */
-export const DismissKeyboardScrollContent = ({ children, style }: Omit<Props, 'testID'>) => (
-  <TouchableWithoutFeedback accessible={false} onPress={hideKeyboard}>
-    <View style={[styles.grow, style]}>{children}</View>
-  </TouchableWithoutFeedback>
+export const DismissKeyboardScrollContent = ({ style, ...props }: Props) => (
+  <DismissKeyboard style={[styles.grow, style]} {...props} />
 );
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, grow: { flexGrow: 1 } });

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, View, type ViewStyle } from 'react-native';
+import { Button, ButtonType } from '../button';
 import { COLORS, Typography } from '../theme';
-import { Button } from './Button';
-import { ButtonType } from './ButtonType';
 
 export type LabeledInputProps = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode'> & {
   label?: string;
