@@ -1,6 +1,6 @@
 /**
  * Whatever the order in which a player signs in and out, requests leave, the server answers and the secure store
- * finishes: no request carries another session's token, and what is stored is what the state says.
+ * finishes: no request carries another session's token or waits for ever, and what is stored is what the state says.
  */
 
 import { accessToken } from '@test/accessToken';
@@ -17,7 +17,8 @@ import { useAuth } from './useAuth';
 
 jest.mock('@/shared/api', () => ({
   ...jest.requireActual('@/shared/api'),
-  apolloClient: { mutate: jest.fn(), query: jest.fn(async () => ({})), clearStore: jest.fn(async () => []) },
+  apolloClient: { mutate: jest.fn(), query: jest.fn(async () => ({})) },
+  clearClientCache: jest.fn(async () => {}),
 }));
 
 type Job = { settle: (outcome: Outcome) => void };
@@ -28,6 +29,7 @@ function createWorld() {
   let tokens = 0;
   let players = 0;
   let hasStoreFailed = false;
+  let waiting = 0;
   const jobs: Job[] = [];
   const sent: Sent[] = [];
   const refreshedWith: [player: number, tokenOf: number][] = [];
@@ -86,15 +88,22 @@ function createWorld() {
   });
 
   async function send(epoch: number) {
+    waiting += 1;
     const token = await getRequestAccessToken('Profile', epoch).catch(() => undefined);
+    waiting -= 1;
     sent.push({ epoch, token });
   }
 
+  /** Everything that is under way ends well, the pauses between attempts included. */
   async function finishJobs() {
-    await flush();
-    while (jobs.length > 0) {
-      jobs.shift()?.settle('good');
+    for (let calm = 0; calm < 2; calm += 1) {
       await flush();
+      while (jobs.length > 0) {
+        calm = 0;
+        jobs.shift()?.settle('good');
+        await flush();
+      }
+      jest.advanceTimersByTime(1_500);
     }
   }
 
@@ -126,8 +135,9 @@ function createWorld() {
           expect({ epoch, player: playerOf(token) }).toEqual({ epoch, player: playerOfEpoch.get(epoch) });
       }
     },
-    async expectStoredIsPresent() {
+    async expectSettled() {
       await finishJobs();
+      expect(waiting).toBe(0);
       const { isAuth, accessToken, refreshToken, epoch } = useAuth.getState();
       const present = isAuth ? { accessToken, refreshToken } : undefined;
       if (present) expect(playerOf(accessToken)).toBe(playerOfEpoch.get(epoch));
@@ -191,7 +201,7 @@ test('sessions keep apart in every order', async () => {
           await flush();
         }
         seam.setAppState('active');
-        await world.expectStoredIsPresent();
+        await world.expectSettled();
         world.expectSessionsApart();
       },
     ),

@@ -6,7 +6,7 @@
 import { create } from 'zustand';
 import { useDeviceId } from '@/entities/device';
 import { GetPopUpConfigurationDocument } from '@/entities/popups';
-import { apolloClient } from '@/shared/api';
+import { apolloClient, clearClientCache } from '@/shared/api';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { measureServerClock, monotonicNow } from './accessTokenClock';
 import { waitForAppActive } from './appState';
@@ -106,7 +106,7 @@ async function endSession(): Promise<void> {
   cancelRegistrationRedirect();
   const stored = dispatch({ type: 'signedOut' });
   const forgotten = tellFollowers('onEnded');
-  await Promise.all([stored, forgotten, apolloClient.clearStore().catch(report)]);
+  await Promise.all([stored, forgotten, clearClientCache().catch(report)]);
 }
 
 /** The one refresh that runs; everyone who asks meanwhile gets its result. */

@@ -1,4 +1,6 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
+import { loadDevMessages, loadErrorMessages } from '@apollo/client/dev';
+import { SessionExpiredError } from './authErrors';
 import { cache } from './cache';
 import { apolloLink } from './links/apolloLink';
 import { errorLink } from './links/errorLink';
@@ -21,3 +23,24 @@ export const apolloClient = new ApolloClient({
     apolloLink,
   ]),
 });
+
+if (__DEV__) {
+  loadDevMessages();
+  loadErrorMessages();
+}
+
+/**
+ * Forgets what the server has answered, for the end of a session. Queries that run fail with `SessionExpiredError`,
+ * which nobody reports; what screens were still waiting for is asked again for whoever plays now.
+ */
+export async function clearClientCache(): Promise<void> {
+  const awaited = [...apolloClient.getObservableQueries()].filter(
+    (query) => query.getCurrentResult().loading,
+  );
+  // The reply that ended the session still reaches its caller.
+  await Promise.resolve();
+  // biome-ignore lint/complexity/useLiteralKeys: `clearStore` alone fails them with what looks like a fault of ours
+  apolloClient['queryManager']['cancelPendingFetches'](new SessionExpiredError());
+  await apolloClient.clearStore();
+  for (const query of awaited) query.refetch().catch(() => {});
+}

@@ -1,6 +1,6 @@
 import type { DocumentNode, OperationVariables } from '@apollo/client';
 import { seam } from '@test/seam';
-import { apolloClient } from './apolloClient';
+import { apolloClient, clearClientCache } from './apolloClient';
 import { SessionExpiredError } from './authErrors';
 import { GetMaintenanceStatusDocument } from './content/generated/graphql';
 import { CommonGraphQLErrorKey } from './errorKeys';
@@ -159,6 +159,22 @@ test('a request whose session has ended does not leave, and nobody reports it', 
   expect(await send(FavoritesDocument)).toBeInstanceOf(SessionExpiredError);
   expect(fetchMock).not.toHaveBeenCalled();
   expect(seam.state.reports).toEqual([]);
+});
+
+test('the end of a session asks again for what a screen waits for, and expires other queries unreported', async () => {
+  fetchMock.mockImplementation(() => new Promise(() => {}));
+  const show = jest.fn();
+  const screen = apolloClient.watchQuery({ query: FavoritesDocument }).subscribe(show);
+  const inBackground = send(GetMaintenanceStatusDocument);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(fetchMock).toHaveBeenCalledTimes(2);
+
+  answerWith(ok);
+  await clearClientCache();
+  expect(await inBackground).toBeInstanceOf(SessionExpiredError);
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ loading: false, data: ok.data }));
+  expect(seam.state.reports).toEqual([]);
+  screen.unsubscribe();
 });
 
 test.each([

@@ -1,4 +1,4 @@
-export { apolloClient } from './apolloClient';
+export { apolloClient, clearClientCache } from './apolloClient';
 export { appErrorToGraphqlError } from './appErrorToGraphqlError';
 export {
   isHandledAuthGraphQLError,
