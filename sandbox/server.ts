@@ -38,6 +38,8 @@ export function createSandbox(): Server {
     const { holds } = createContext(request);
     if (holds('offline')) return request.socket.destroy();
     if (holds('http-503')) return response.writeHead(503).end();
+    // The application asks whether anybody is there.
+    if (request.method === 'HEAD') return response.writeHead(204).end();
     const isFederated = request.headers.host?.startsWith('api-v2.') || request.url?.startsWith('/v2/');
     return (isFederated ? federated : content)(request, response);
   };

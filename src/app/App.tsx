@@ -27,14 +27,12 @@ import { withGallery } from './withGallery';
 
 const navigationTracing = errorReporting.createNavigationTracing();
 initAppCheck({ android: 'playIntegrity', apple: 'appAttest' });
-if (AppConfig.SENTRY_DSN) {
-  errorReporting.init({
-    dsn: AppConfig.SENTRY_DSN,
-    environment: environmentOf(device.applicationId),
-    beforeSend,
-    navigationTracing,
-  });
-}
+errorReporting.init({
+  dsn: AppConfig.SENTRY_DSN,
+  environment: environmentOf(device.applicationId),
+  beforeSend,
+  navigationTracing,
+});
 
 /**
  * The order of the providers is behaviour: maintenance replaces everything but the status bar's background, an update

@@ -18,6 +18,7 @@ export const errorReporting: ErrorReporting = {
     return tracing;
   },
   init({ dsn, environment, beforeSend, navigationTracing }) {
+    if (!dsn) return;
     const navigation = integrations.get(navigationTracing);
     Sentry.init({
       dsn,
@@ -33,7 +34,10 @@ export const errorReporting: ErrorReporting = {
       ],
     });
   },
-  captureException: (error, context) => void Sentry.captureException(error, context),
+  captureException(error, context) {
+    if (__DEV__) console.warn('[report]', error);
+    Sentry.captureException(error, context);
+  },
   addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
   wrapRoot: (root) => Sentry.wrap(root),
   startSpan(options) {

@@ -11,6 +11,7 @@ export type ReportFilter = <R extends Report>(report: R, hint: ReportHint) => R 
 export type NavigationTracing = { registerNavigationContainer(reference: unknown): void };
 
 export type InitOptions = {
+  /** Without one a phone sends nothing. */
   dsn: string;
   environment: string;
   beforeSend: ReportFilter;
@@ -33,7 +34,7 @@ export type Breadcrumb = {
 
 export type Span = { fail(message: string): void; end(): void };
 
-/** The error-reporting client. Before `init`, and in builds that never call it, nothing is sent. */
+/** The error-reporting client. Before `init` nothing is sent. */
 export type ErrorReporting = {
   createNavigationTracing(): NavigationTracing;
   init(options: InitOptions): void;

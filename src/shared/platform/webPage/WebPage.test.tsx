@@ -15,7 +15,7 @@ test('a page whose process Android has taken away goes on where it was, until th
   expect(page().props.source).toEqual({ uri: 'https://pay.example/3' });
 });
 
-test('the owner decides which addresses load, except for those that run code', async () => {
+test('the owner decides which addresses load, except for those that run code, and nothing loads in the clear', async () => {
   const shouldLoad = jest.fn((url: string) => !url.endsWith('/deposit'));
   await render(<WebPage testID="page" source={{ html: '' }} shouldLoad={shouldLoad} />);
   const ask = (url: string) => page().props.onShouldStartLoadWithRequest({ url });
@@ -25,4 +25,5 @@ test('the owner decides which addresses load, except for those that run code', a
     false,
   ]);
   expect(shouldLoad).toHaveBeenCalledTimes(2);
+  expect(page().props.mixedContentMode).toBe('never');
 });
