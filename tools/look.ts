@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
-import { chromium } from '@playwright/test';
+import { type BrowserContext, chromium } from '@playwright/test';
 import { newAppContext, openApp } from './lib/appPage';
 import { ensureChromium } from './lib/chromium';
 import { isListening, stopAll } from './lib/processes';
@@ -16,11 +16,33 @@ const USAGE = `npm run look -- LINK [options]   opens the application at an app 
   --situation NAMES   what the sandbox plays: slow, maintenance-site … (sandbox/README.md)
   --width N --height N --scale N   390 × 844 points at 2 pixels unless told
   --press TESTID      presses an element first; may be repeated, in order
-  --wait MS           waits so long after the page is quiet (500)
+  --wait MS           waits so long after the page has stopped asking the server (500)
+  --at MS             takes the picture so long after the start or the last press, whatever still loads
   --set KEY=VALUE     a setting of the build; may be repeated
   --out FILE          look/LINK-BRAND.png unless told
 
 It uses the servers of a running "npm start" (APP_PORT, SANDBOX_PORT), else it starts them for this one picture.`;
+
+/** Waits until nothing has been asked or answered for a moment. The browser's own "networkidle" comes once a page. */
+function watchRequests(context: BrowserContext) {
+  const open = new Set<unknown>();
+  let lastChange = Date.now();
+  const note = (change: (request: unknown) => void) => (request: unknown) => {
+    change(request);
+    lastChange = Date.now();
+  };
+  context.on(
+    'request',
+    note((request) => open.add(request)),
+  );
+  const close = note((request) => open.delete(request));
+  context.on('requestfinished', close).on('requestfailed', close);
+  return async () => {
+    const end = Date.now() + 15_000;
+    while (Date.now() < end && (open.size > 0 || Date.now() - lastChange < 500))
+      await new Promise((resolve) => setTimeout(resolve, 50));
+  };
+}
 
 async function main() {
   const { values, positionals } = parseArgs({
@@ -37,6 +59,7 @@ async function main() {
       scale: { type: 'string', default: '2' },
       press: { type: 'string', multiple: true, default: [] },
       wait: { type: 'string', default: '500' },
+      at: { type: 'string' },
       set: { type: 'string', multiple: true, default: [] },
       out: { type: 'string' },
       help: { type: 'boolean' },
@@ -69,10 +92,14 @@ async function main() {
     if (message.type() === 'error') console.log(`console: ${message.text()}`);
   });
   context.on('weberror', (event) => console.log(`page error: ${event.error().message}`));
+  const quiet = watchRequests(context);
+  // The first bundle of a fresh development server takes its time.
+  context.setDefaultNavigationTimeout(180_000);
   const page = await openApp(context, link);
+  await page.locator('#root > *').first().waitFor();
   const settle = async () => {
-    await page.waitForLoadState('networkidle', { timeout: 15_000 }).catch(() => {});
-    await page.waitForTimeout(Number(values.wait));
+    if (!values.at) await quiet();
+    await page.waitForTimeout(Number(values.at ?? values.wait));
   };
   await settle();
   for (const testId of values.press) {

@@ -51,7 +51,7 @@ export async function newAppContext(browser: Browser, options: AppPageOptions): 
     const stored = storedSession(await openSession(client, player));
     // Once, at the first page: a later start finds what the application itself kept.
     await context.addInitScript((entries) => {
-      if (localStorage.getItem('workbench.signed-in')) return;
+      if (location.protocol === 'about:' || localStorage.getItem('workbench.signed-in')) return;
       localStorage.setItem('workbench.signed-in', 'true');
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     }, stored);
