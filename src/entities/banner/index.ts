@@ -1,1 +1,13 @@
-export {};
+import { followSession } from '@/entities/session';
+import { useBannerStore } from './useBannerStore';
+
+followSession({ onSignedOut: () => useBannerStore.getState().refetch() });
+
+export {
+  BANNER_CACHE_EXPIRATION_TIME,
+  BANNER_CACHE_KEY,
+  BANNER_CACHE_TIME_KEY,
+  type Banner,
+  useBannerStore,
+  useBanners,
+} from './useBannerStore';

@@ -1,0 +1,1 @@
+export { RetentionType, useRetentionModal } from './useRetentionModal';
