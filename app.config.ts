@@ -12,13 +12,16 @@ const row = builds[(env.BUILD || 'development') as keyof typeof builds];
 if (!row) throw new Error(`BUILD "${env.BUILD}" is not one of: ${Object.keys(builds).join(', ')}`);
 
 const theme = env.THEME ?? row.theme;
-/** Name, and the ground of the start screen as in the brand's palette. */
-const brands: Record<string, { name: string; splash: string }> = {
-  orvane: { name: 'Orvane', splash: '#191A1F' },
-  tamsic: { name: 'Tamsic', splash: '#031538' },
-  rumbo88: { name: 'Rumbo88', splash: '#3E042A' },
-  quenza: { name: 'Quenza', splash: '#FFDC00' },
-  draxa: { name: 'Draxa', splash: '#191A1F' },
+/**
+ * Name, and the start screen: its ground as in the brand's palette, its logo as wide as the application's own start
+ * screen draws it, so that one passes into the other. Android shows no more than 160 of Draxa's 194.
+ */
+const brands: Record<string, { name: string; splash: string; logoWidth: number }> = {
+  orvane: { name: 'Orvane', splash: '#191A1F', logoWidth: 160 },
+  tamsic: { name: 'Tamsic', splash: '#031538', logoWidth: 100 },
+  rumbo88: { name: 'Rumbo88', splash: '#3E042A', logoWidth: 158 },
+  quenza: { name: 'Quenza', splash: '#FFDC00', logoWidth: 152 },
+  draxa: { name: 'Draxa', splash: '#191A1F', logoWidth: 160 },
 };
 const brand = Object.hasOwn(brands, theme) ? theme : 'orvane';
 const applicationId = env.APPLICATION_ID ?? row.applicationId;
@@ -78,8 +81,11 @@ const native = nativeSettings(env, 'store' in row);
 
 const launcher = (file: string) => `./assets/${brand}/${file}.png`;
 
-/** The logo where the application's own start screen draws it, so that one passes into the other. */
-const splash = { image: launcher('splash'), imageWidth: 160, backgroundColor: brands[brand]?.splash };
+const splash = {
+  image: launcher('splash'),
+  imageWidth: brands[brand]?.logoWidth,
+  backgroundColor: brands[brand]?.splash,
+};
 
 const config: ExpoConfig = {
   name: brands[brand]?.name ?? '',

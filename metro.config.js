@@ -9,6 +9,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// The browser's font of flags.
+config.resolver.assetExts.push('woff2');
+
 // The build's settings are written into the browser bundle while it is transformed: another brand, another cache.
 config.cacheVersion = createHash('sha256')
   .update(JSON.stringify(getConfig(__dirname).exp.extra))

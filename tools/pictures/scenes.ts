@@ -255,7 +255,7 @@ const shared: Record<string, Scene> = {
       pile(80, 88, 14, 3) +
       coin(17, 82, 12, { turn: -16 }) +
       spark(84, 26, 7, GOLD.base) +
-      spark(12, 38, 5, '#fff', 0.9),
+      spark(9, 22, 4.5, '#fff', 0.9),
   ),
   'common/registration-banner-fallback.png': scene(
     46,

@@ -234,7 +234,7 @@ export const wallet = (x: number, y: number, size: number, tint: Tint, inside = 
       lit(
         tint,
         (paint) =>
-          `<path d="M56 -44H28a12 12 0 0 0 0 24H56a4 4 0 0 0 4-4V-40a4 4 0 0 0-4-4Z" fill="${paint}"/>`,
+          `<path d="M50 -44H28a12 12 0 0 0 0 24H50a3 3 0 0 0 3-3V-41a3 3 0 0 0-3-3Z" fill="${paint}"/>`,
         250,
       ) +
       lit(GOLD, (paint) => `<circle cx="30" cy="-32" r="5.5" fill="${paint}"/>`),

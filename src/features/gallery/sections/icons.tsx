@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import * as allIcons from '@/shared/ui/icons';
 import type { IconProps } from '@/shared/ui/icons/draw';
@@ -20,8 +21,27 @@ const props: Partial<Record<keyof typeof icons, IconProps>> = {
   SportTabIcon: { fill: COLORS.Icons.Primary },
 };
 
+/** States in which callers draw an icon otherwise than by another colour. */
+const states = {
+  'Checkbox, pressed': <icons.CheckboxIcon hover />,
+  'Selected, pressed': <icons.CheckboxSelectedIcon hover />,
+  'Favorite, chosen': <icons.FavoriteIcon fill={COLORS.Buttons.BrandClick} />,
+  'Label, chosen': <icons.FavoriteLabelIcon fill={COLORS.Icons.Brand} color={COLORS.Icons.Brand} />,
+  'Filter, open': <icons.FilterIcon fill={COLORS.Buttons.BrandClick} />,
+  'ArrowRight, open': <icons.ArrowRightIcon style={{ transform: [{ rotate: '90deg' }] }} />,
+};
+
 /** Drawn for a light ground: the play mark for a button, the card scheme's mark for a prompt. */
 const onLight: readonly string[] = ['PlayIcon', 'DinaCardLogo'];
+
+const Cell = ({ name, children }: { name: string; children: ReactNode }) => (
+  <View style={styles.cell}>
+    <View style={[styles.box, onLight.includes(name) && styles.light]}>{children}</View>
+    <Text numberOfLines={1} style={styles.name}>
+      {name.replace(/Icon$/, '')}
+    </Text>
+  </View>
+);
 
 export const iconsSection: GallerySection = {
   name: 'icons',
@@ -29,14 +49,14 @@ export const iconsSection: GallerySection = {
   render: () => (
     <View style={styles.grid}>
       {Object.entries(icons).map(([name, Icon]) => (
-        <View key={name} style={styles.cell}>
-          <View style={[styles.box, onLight.includes(name) && styles.light]}>
-            <Icon {...props[name as keyof typeof icons]} />
-          </View>
-          <Text numberOfLines={1} style={styles.name}>
-            {name.replace(/Icon$/, '')}
-          </Text>
-        </View>
+        <Cell key={name} name={name}>
+          <Icon {...props[name as keyof typeof icons]} />
+        </Cell>
+      ))}
+      {Object.entries(states).map(([name, icon]) => (
+        <Cell key={name} name={name}>
+          {icon}
+        </Cell>
       ))}
     </View>
   ),
@@ -44,7 +64,7 @@ export const iconsSection: GallerySection = {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  cell: { width: 83, gap: 4 },
+  cell: { width: '31%', gap: 4 },
   box: {
     height: 84,
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { useForm } from 'react-hook-form';
-import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { type Control, useForm } from 'react-hook-form';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
 import { PlusSquareIcon } from '@/shared/ui/icons';
 import {
@@ -15,8 +15,9 @@ import {
   SearchInput,
   VerificationCodeInput,
 } from '@/shared/ui/inputs';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS } from '@/shared/ui/theme';
 import type { GallerySection } from '../types';
+import { State } from './State';
 
 const india = phoneMaskConfigOf({ code: '+91', mask: '99999-99999', iso: 'IN' });
 const strictPolicy = { requireUppercaseLetter: true, requireSpecialCharacter: true };
@@ -27,7 +28,27 @@ export const inputsSection: GallerySection = {
   render: () => (
     <PhoneMaskContext value={india}>
       <Plain />
-      <FormBound />
+      <States title="ContactInput" filled="9876543210" wrong="player@mail">
+        {(field) => <ContactInput {...field} footer="Hint" showClearBtn />}
+      </States>
+      <States title="ContactInput, phone" filled="+919876543210" wrong="+9198765">
+        {(field) => <ContactInput {...field} mode="phone" header="Header" showClearBtn />}
+      </States>
+      <States title="EmailInput" filled="player@mail.com" wrong="player">
+        {(field) => <EmailInput {...field} footer="Hint" showClearBtn />}
+      </States>
+      <States title="PhoneInput" filled="919876543210" wrong="9198765">
+        {(field) => <PhoneInput {...field} />}
+      </States>
+      <States title="PhoneInput, one country" filled="919876543210" wrong="9198765">
+        {(field) => <PhoneInput {...field} disableHeader dropdown={false} />}
+      </States>
+      <States title="PasswordInput" filled="Secret-12" wrong="secret">
+        {(field) => <PasswordInput {...field} passwordPolicy={strictPolicy} showClearBtn />}
+      </States>
+      <States title="PromoInput" filled="WELCOME" wrong="OLD">
+        {(field) => <PromoInput {...field} />}
+      </States>
       <Amounts />
       <OnPaymentForm />
       <Codes />
@@ -36,92 +57,48 @@ export const inputsSection: GallerySection = {
   ),
 };
 
-const Group = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.group}>
-    <Text role="heading" style={styles.title}>
-      {title}
-    </Text>
-    {children}
-  </View>
-);
+type Fields = Record<'empty' | 'filled' | 'wrong' | 'disabled', string>;
+type Field = { control: Control<Fields>; name: keyof Fields; disabled?: boolean; testID?: string };
+type StatesProps = { title: string; filled: string; wrong: string; children: (field: Field) => ReactNode };
 
-const Plain = () => (
-  <Group title="Input">
-    <Input placeholder="Placeholder" footerText="Hint" testID="gallery.input" />
-    <Input header="With a header" defaultValue="Text" leftIconComponent={<PlusSquareIcon />} />
-    <Input defaultValue="In error" error errorText="What is wrong" footerText="Hint" />
-    <Input defaultValue="Disabled" disabled leftIconComponent={<PlusSquareIcon />} />
-  </Group>
-);
-
-/** Each field once untouched or filled, and once with the message of a broken rule. */
-function FormBound() {
-  const { control, trigger, watch } = useForm({
-    defaultValues: {
-      contact: '',
-      phoneContact: '+919876543210',
-      wrongContact: 'player@mail',
-      disabledContact: '9876543210',
-      email: 'player@mail.com',
-      wrongEmail: 'player',
-      phone: '919876543210',
-      newPassword: '',
-      repeatedPassword: 'secret',
-      promo: 'WELCOME',
-    },
+/** A field of a form: empty, filled, in error, disabled. */
+function States({ title, filled, wrong, children }: StatesProps) {
+  const { control, trigger, setError } = useForm<Fields>({
+    defaultValues: { empty: '', filled, wrong, disabled: filled },
   });
   useEffect(() => {
-    void trigger(['wrongContact', 'wrongEmail', 'repeatedPassword']);
-  }, [trigger]);
-
+    void trigger('wrong').then((hasNoRules) => {
+      if (hasNoRules) setError('wrong', { message: 'What the server says' });
+    });
+  }, [trigger, setError]);
   return (
-    <>
-      <Group title="ContactInput">
-        <ContactInput control={control} name="contact" showClearBtn testID="gallery.contact" />
-        <ContactInput control={control} name="phoneContact" mode="phone" header="Phone" showClearBtn />
-        <ContactInput control={control} name="wrongContact" mode="email" header="E-mail" showClearBtn />
-        <ContactInput control={control} name="disabledContact" disabled showClearBtn />
-      </Group>
-      <Group title="EmailInput">
-        <EmailInput control={control} name="email" showClearBtn />
-        <EmailInput control={control} name="wrongEmail" header="E-mail" />
-      </Group>
-      <Group title="PhoneInput">
-        <PhoneInput control={control} name="phone" testID="gallery.phone" />
-        <PhoneInput control={control} name="phone" disableHeader dropdown={false} disabled />
-      </Group>
-      <Group title="PasswordInput">
-        <PasswordInput
-          control={control}
-          name="newPassword"
-          passwordPolicy={strictPolicy}
-          showClearBtn
-          testID="gallery.password"
-        />
-        <PasswordInput control={control} name="repeatedPassword" watch={watch} confirmPassword showClearBtn />
-        <PasswordInput
-          control={control}
-          name="newPassword"
-          shouldValidate={false}
-          showTooltip={false}
-          disabled
-        />
-      </Group>
-      <Group title="PromoInput">
-        <PromoInput control={control} name="promo" />
-      </Group>
-    </>
+    <State name={title} style={styles.fields}>
+      {children({ control, name: 'empty', testID: `gallery.${title}` })}
+      {children({ control, name: 'filled' })}
+      {children({ control, name: 'wrong' })}
+      {children({ control, name: 'disabled', disabled: true })}
+    </State>
   );
 }
+
+const Plain = () => (
+  <State name="Input" style={styles.fields}>
+    <Input placeholder="Placeholder" footerText="Hint" />
+    <Input header="Header" defaultValue="Text" leftIconComponent={<PlusSquareIcon />} />
+    <Input defaultValue="Text" error errorText="What is wrong" footerText="Hint" />
+    <Input defaultValue="Text" disabled leftIconComponent={<PlusSquareIcon />} />
+  </State>
+);
 
 function Amounts() {
   const [amount, setAmount] = useState('123456');
   return (
-    <Group title="AmountInput">
-      <AmountInput currency="INR" footerText="₹ 500 – ₹ 50,000" testID="gallery.amount" />
+    <State name="AmountInput" style={styles.fields}>
+      <AmountInput currency="INR" footerText="₹ 500 – ₹ 50,000" testID="gallery.AmountInput" />
       <AmountInput currency="INR" value={amount} onChangeText={setAmount} showClearBtn />
       <AmountInput currency="PLN" value="50" error errorText="Too little" />
-    </Group>
+      <AmountInput currency="NGN" value="5000" disabled />
+    </State>
   );
 }
 
@@ -143,10 +120,10 @@ const OnPaymentForm = () => (
 function Codes() {
   const [code, setCode] = useState('');
   return (
-    <Group title="VerificationCodeInput">
-      <VerificationCodeInput code={code} setCode={setCode} testID="gallery.code" />
+    <State name="VerificationCodeInput" style={styles.fields}>
+      <VerificationCodeInput code={code} setCode={setCode} testID="gallery.VerificationCodeInput" />
       <VerificationCodeInput code="123456" setCode={() => {}} countInputs={6} error="The code is wrong" />
-    </Group>
+    </State>
   );
 }
 
@@ -155,17 +132,22 @@ function Searches() {
   const empty = useRef<TextInput>(null);
   const loading = useRef<TextInput>(null);
   return (
-    <Group title="SearchInput">
-      <SearchInput ref={empty} value={text} setValue={setText} testID="gallery.search" />
+    <State name="SearchInput" style={styles.fields}>
+      <SearchInput ref={empty} value={text} setValue={setText} testID="gallery.SearchInput" />
       <SearchInput ref={loading} value="Book" setValue={() => {}} loading />
-    </Group>
+    </State>
   );
 }
 
 const styles = StyleSheet.create({
-  group: { gap: 12, paddingBottom: 16 },
-  title: { ...Typography.TitleBold, color: COLORS.Text.Primary },
-  paymentForm: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLORS.PaymentForm.Background },
+  fields: { gap: 12 },
+  paymentForm: {
+    gap: 12,
+    marginBottom: 8,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: COLORS.PaymentForm.Background,
+  },
   paymentBox: {
     backgroundColor: COLORS.PaymentForm.InputBackground,
     borderColor: COLORS.PaymentForm.InputBorder,

@@ -3,6 +3,7 @@ import type { FieldValues } from 'react-hook-form';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useTranslation } from '@/shared/i18n';
+import { Typography } from '../theme';
 import {
   type ContactMode,
   editContact,
@@ -140,5 +141,5 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   box: { borderRadius: 8 },
   flag: { overflow: 'hidden', alignItems: 'flex-start' },
-  headerSpace: { height: 24 },
+  headerSpace: { height: Typography.BodyRegular.lineHeight + 8 },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { defaultCountryData } from '@/shared/lib/countries';
-import { COLORS } from '../theme';
+import { COLORS, Typography } from '../theme';
 
 type Props = {
   flag?: string;
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.Divider.Standard,
     backgroundColor: COLORS.Opacity.White[20],
   },
-  flag: { fontSize: 20 },
+  flag: { fontFamily: Typography.BodyRegular.fontFamily, fontSize: 20 },
 });
 
 export const flagBox = styles.box;

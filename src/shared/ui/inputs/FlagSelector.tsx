@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppConfig } from '@/shared/config';
 import { useTranslation } from '@/shared/i18n';
-import { COUNTRY_DATA, type Country, countryFlagByIso, defaultCountryData } from '@/shared/lib/countries';
+import { COUNTRY_DATA, type Country, defaultCountryData } from '@/shared/lib/countries';
 import { Dropdown } from '../dropdown';
 import { COLORS, Typography } from '../theme';
 import { flagBox } from './DefaultCountry';
@@ -18,6 +18,7 @@ export function FlagSelector({ onChange }: Props) {
   const isLookedUp = !!AppConfig.IP_COUNTRY_LOOKUP_URL;
   const [code, setCode] = useState(isLookedUp ? undefined : defaultCountryData.code);
   const isPicked = useRef(false);
+  const selected = COUNTRY_DATA.find((country) => country.code === code);
 
   useEffect(() => {
     if (!isLookedUp) return;
@@ -46,10 +47,10 @@ export function FlagSelector({ onChange }: Props) {
       }}
       renderItem={(country) => <FlagItem item={country} />}
       rowHeight={44}
-      label={t('form.country')}
+      label={selected ? `${t('form.country')}: ${selected.name}` : t('form.country')}
       style={[flagBox, styles.box]}
     >
-      <Text style={styles.flag}>{code && countryFlagByIso[code]}</Text>
+      <Text style={styles.flag}>{selected?.flag}</Text>
     </Dropdown>
   );
 }

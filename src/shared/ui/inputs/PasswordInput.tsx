@@ -62,6 +62,7 @@ export function PasswordInput<Form extends FieldValues>({
   return (
     <View>
       <Input
+        autoComplete={shouldValidate ? 'new-password' : 'current-password'}
         {...inputProps}
         containerStyle={styles.box}
         value={value}

@@ -23,6 +23,7 @@ export function PhoneInput<Form extends FieldValues>({
   disableHeader,
   disabled,
   dropdown,
+  onBlur,
   ...textInputProps
 }: Props<Form>) {
   const { t } = useTranslation('phoneInput');
@@ -46,7 +47,14 @@ export function PhoneInput<Form extends FieldValues>({
       dropdown={dropdown}
       formikOnChange={field.onChange}
       error={field.error ? { message: field.errorText } : undefined}
-      textInputProps={{ ...textInputProps, value: field.value }}
+      textInputProps={{
+        ...textInputProps,
+        value: field.value,
+        onBlur: (event) => {
+          field.onBlur();
+          onBlur?.(event);
+        },
+      }}
     />
   );
 }

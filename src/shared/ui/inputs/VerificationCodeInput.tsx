@@ -91,6 +91,8 @@ const styles = StyleSheet.create({
     flex: 1,
     width: '100%',
     padding: 0,
+    fontFamily: Typography.ButtonRegular.fontFamily,
+    fontSize: Typography.ButtonRegular.fontSize,
     textAlign: 'center',
     color: COLORS.Text.Primary,
     outlineStyle: 'solid',

@@ -7,9 +7,15 @@ import { Asset } from 'expo-asset';
 
 // Each face under its own family name, as on the phone. The weights are ranges, so that the browser picks
 // a drawn face and never thickens one by itself. `block` waits for the face: no text in a stand-in first.
-const face = (family: string, weight: string, file: number, style = 'normal') =>
-  `@font-face{font-family:"${family}";font-weight:${weight};font-style:${style};font-display:block;` +
+const face = (family: string, weight: string, file: number, more = '') =>
+  `@font-face{font-family:"${family}";font-weight:${weight};font-display:block;${more}` +
   `src:url("${Asset.fromModule(file).uri}")}`;
+
+const italics = 'font-style:italic;';
+
+// Phones draw flags by themselves, desktop browsers often don't. A face joins the others of its family and weights.
+const flags: number = require('country-flag-emoji-polyfill/dist/TwemojiCountryFlags.woff2');
+const flagLetters = 'unicode-range:U+1F1E6-1F1FF;';
 
 const sheet = document.createElement('style');
 sheet.textContent = [
@@ -18,7 +24,9 @@ sheet.textContent = [
   face('Roboto-Regular', '700 900', bold),
   face('Roboto-Medium', '100 900', medium),
   face('Roboto-Bold', '100 900', bold),
-  face('Roboto-Italic', '100 900', italic, 'italic'),
-  face('Roboto-BoldItalic', '100 900', boldItalic, 'italic'),
+  face('Roboto-Italic', '100 900', italic, italics),
+  face('Roboto-BoldItalic', '100 900', boldItalic, italics),
+  face('Roboto-Regular', '100 499', flags, flagLetters),
+  face('Roboto-Regular', '500 699', flags, flagLetters),
 ].join('');
 document.head.append(sheet);
