@@ -1,1 +1,1 @@
-export {};
+export { reloadPromoPageBonuses } from './reloadPromoPageBonuses';

@@ -1,1 +1,1 @@
-export {};
+export { useWheelOpenRequest } from './useWheelOpenRequest';
