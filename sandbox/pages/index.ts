@@ -1,10 +1,10 @@
 import { text } from 'node:stream/consumers';
-import { setTimeout as wait } from 'node:timers/promises';
 import { sportEvents } from '../casino/sports';
 import { type Context, createContext } from '../context';
 import { type Handler, sendJson } from '../http';
 import { textsOf } from '../texts';
 import { pdfDocument } from './document';
+import { downloads } from './downloads';
 import { exchangePage } from './exchange';
 import { gamePage, playRound } from './game';
 import { paymentPage, settlePayment } from './payment';
@@ -42,8 +42,6 @@ const leave =
 const site = page((_path, _query, context) =>
   pageMarkup({ title: 'Site', body: `<main><p>${textsOf(context).embedded.site}</p></main>` }),
 );
-
-const DOWNLOAD_PARTS = 20;
 
 export const pageRoutes: Record<string, Handler> = {
   '': page((_path, query, context) => workbenchPage(query.get('client') ?? '', context)),
@@ -92,16 +90,7 @@ export const pageRoutes: Record<string, Handler> = {
       .writeHead(200, { 'content-type': 'application/pdf' })
       .end(pdfDocument(file.replace(/\.pdf$/, '').replaceAll('-', ' ')));
   },
-  /** Packages and bundles: no real ones, but their size and pace let a progress bar move. */
-  downloads: async (_request, response) => {
-    const part = Buffer.alloc(100_000);
-    response.writeHead(200, { 'content-length': part.length * DOWNLOAD_PARTS });
-    for (let sent = 0; sent < DOWNLOAD_PARTS; sent++) {
-      response.write(part);
-      await wait(80);
-    }
-    response.end();
-  },
+  downloads,
   /** The country of the caller's address. */
   country: (request, response) => sendJson(response, { country: createContext(request).market.iso }),
 };

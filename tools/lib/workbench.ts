@@ -1,3 +1,4 @@
+import { OTA_PUBLIC_KEY } from '../../sandbox/pages/downloads';
 import { isListening, start, waitForPort } from './processes';
 
 /** The workbench: the sandbox and the application's development server, each on a port of its own. */
@@ -15,6 +16,7 @@ export function sandboxSettings(world: World = {}): Record<string, string> {
     APOLLO_URL: endpoint('api'),
     FEDERATED_APOLLO_URL: endpoint('api-v2'),
     ARDENTIX_IFRAME_HOST: `http://sportsbook.localhost:${SANDBOX_PORT}`,
+    OTA_PUBLIC_KEY,
   };
 }
 
