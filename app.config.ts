@@ -25,6 +25,9 @@ const brands: Record<string, { name: string; splash: string; logoWidth: number }
 };
 const brand = Object.hasOwn(brands, theme) ? theme : 'orvane';
 const applicationId = env.APPLICATION_ID ?? row.applicationId;
+const version = env.APP_VERSION ?? '1.0.0';
+/** Android's own number grows with the version, 1.2.3 is 1002003: a script update belongs to one of them. */
+const versionCode = version.split('.').reduce((code, part) => code * 1000 + Number(part), 0);
 
 const settings = [
   'APOLLO_URL',
@@ -90,7 +93,7 @@ const splash = {
 const config: ExpoConfig = {
   name: brands[brand]?.name ?? '',
   slug: 'mobile',
-  version: env.APP_VERSION ?? '1.0.0',
+  version,
   scheme: brand,
   orientation: 'portrait',
   userInterfaceStyle: 'dark',
@@ -100,6 +103,7 @@ const config: ExpoConfig = {
   android: {
     ...native.android,
     package: applicationId,
+    versionCode,
     adaptiveIcon: {
       foregroundImage: launcher('foreground'),
       monochromeImage: launcher('foreground'),

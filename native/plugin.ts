@@ -7,6 +7,7 @@ import {
   withAppDelegate,
   withDangerousMod,
   withMainActivity,
+  withMainApplication,
   withPlugins,
   withPodfile,
 } from 'expo/config-plugins';
@@ -32,7 +33,7 @@ const withNotificationIcon: ConfigPlugin = (config) =>
     },
   ]);
 
-const FIREBASE = 'com.google.firebase.messaging';
+const NOTIFICATION_ICON_KEY = 'com.google.firebase.messaging.default_notification_icon';
 const SAVE_PICTURES = 'android.permission.WRITE_EXTERNAL_STORAGE';
 
 const withManifest: ConfigPlugin = (config) =>
@@ -40,8 +41,7 @@ const withManifest: ConfigPlugin = (config) =>
     const { addMetaDataItemToMainApplication: add, getMainApplicationOrThrow } = AndroidConfig.Manifest;
     const application = getMainApplicationOrThrow(mod.modResults);
     // For the notifications that the system shows by itself.
-    add(application, `${FIREBASE}.default_notification_icon`, '@drawable/ic_notification', 'resource');
-    add(application, `${FIREBASE}.default_notification_channel_id`, 'default');
+    add(application, NOTIFICATION_ICON_KEY, '@drawable/ic_notification', 'resource');
 
     // From Android 10 on pictures are saved without a permission.
     const { manifest } = mod.modResults;
@@ -59,23 +59,48 @@ const withFirebasePods: ConfigPlugin = (config) =>
     return mod;
   });
 
+/** Writes a text behind the place that the first group finds in a native template. */
+function put(contents: string, place: RegExp, text: string): string {
+  if (!place.test(contents)) throw new Error(`The native templates have changed: nothing is like ${place}`);
+  return contents.replace(place, `$1${text}`);
+}
+
+/**
+ * The updater of scripts restarts an application that crashes at its start, without the last update. With no update
+ * installed that would go on for ever: then a crash takes its usual way.
+ */
+const withRescueFromUpdates: ConfigPlugin = (config) =>
+  withMainApplication(config, (mod) => {
+    const hasUpdate = 'OtaHotUpdate.bundleJS(applicationContext, false).startsWith("/")';
+    const bundle = `OtaHotUpdate.bundleJS(applicationContext, ${hasUpdate})`;
+    mod.modResults.contents = put(mod.modResults.contents, /(jsBundleFilePath = ).*(?=,\n)/, bundle);
+    return mod;
+  });
+
 /** The name by which a phone asks for the root component, in place of the templates' "main". */
 const withRootName: ConfigPlugin = (config) => {
-  const name = (contents: string, place: RegExp) => {
-    if (!place.test(contents)) throw new Error('The native template names its root component in another way');
-    return contents.replace(place, `$1"${config.slug}"`);
-  };
+  const name = `"${config.slug}"`;
   const named = withMainActivity(config, (mod) => {
-    mod.modResults.contents = name(mod.modResults.contents, /(getMainComponentName\(\): String = )"\w+"/);
+    mod.modResults.contents = put(
+      mod.modResults.contents,
+      /(getMainComponentName\(\): String = )"\w+"/,
+      name,
+    );
     return mod;
   });
   return withAppDelegate(named, (mod) => {
-    mod.modResults.contents = name(mod.modResults.contents, /(withModuleName: )"\w+"/);
+    mod.modResults.contents = put(mod.modResults.contents, /(withModuleName: )"\w+"/, name);
     return mod;
   });
 };
 
 const withNativeProjects: ConfigPlugin = (config) =>
-  withPlugins(config, [withNotificationIcon, withManifest, withFirebasePods, withRootName]);
+  withPlugins(config, [
+    withNotificationIcon,
+    withManifest,
+    withFirebasePods,
+    withRescueFromUpdates,
+    withRootName,
+  ]);
 
 export default withNativeProjects;

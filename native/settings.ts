@@ -58,6 +58,8 @@ export function nativeSettings(env: NodeJS.ProcessEnv, isStoreBuild: boolean): N
       },
     },
     plugins: [
+      // The first plugin writes last: it finds what the libraries' own have written.
+      './native/plugin.ts',
       [
         'expo-build-properties',
         {
@@ -65,6 +67,8 @@ export function nativeSettings(env: NodeJS.ProcessEnv, isStoreBuild: boolean): N
             manifestQueries: {
               intent: LINK_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
             },
+            // The library brings its native part along, and tells only itself where.
+            extraMavenRepos: ['../../node_modules/@notifee/react-native/android/libs'],
           },
           ios: { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS },
         },
@@ -95,7 +99,6 @@ export function nativeSettings(env: NodeJS.ProcessEnv, isStoreBuild: boolean): N
             ],
           ]
         : []),
-      './native/plugin.ts',
     ],
   };
 }

@@ -3,7 +3,15 @@ import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
-const SOURCES = ['app.config.ts', 'index.ts', 'package.json', 'native', 'modules', 'src/shared/config'];
+const SOURCES = [
+  'app.config.ts',
+  'index.ts',
+  'package.json',
+  'assets',
+  'native',
+  'modules',
+  'src/shared/config',
+];
 
 test('a build without any key gets its native projects, under its own name and scheme', () => {
   const project = mkdtempSync(join(tmpdir(), 'prebuild-'));
@@ -32,3 +40,9 @@ test('a build without any key gets its native projects, under its own name and s
     rmSync(project, { recursive: true });
   }
 }, 60_000);
+
+test('the package installer is part of the Android build', () => {
+  const options = ['resolve', '--platform', 'android', '--json'];
+  const linked = execFileSync('node_modules/.bin/expo-modules-autolinking', options, { encoding: 'utf8' });
+  expect(linked).toContain('modules.apkinstaller.ApkInstallerModule');
+});
