@@ -1,11 +1,15 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { useAuth, useSessionLifecycle } from '@/entities/session';
 import { guardLaunchLink } from '@/features/app-links';
+import { useTabBarStore } from '@/features/tab-bar';
 import { Splash } from './Splash';
 
 /** Holds everything that needs to know whether a player is signed in, behind a splash until that is known. */
 export function AuthWrapper({ children }: PropsWithChildren) {
   useSessionLifecycle();
+  useEffect(() => {
+    void useTabBarStore.getState().loadWithCache();
+  }, []);
   const isReady = useAuth((state) => state.ready);
   useEffect(() => {
     if (isReady) void guardLaunchLink();

@@ -1,1 +1,3 @@
+export { BonusStatus } from './bonusStatus';
 export { reloadPromoPageBonuses } from './reloadPromoPageBonuses';
+export { useAvailableBonusCount } from './useAvailableBonusCount';

@@ -2,6 +2,7 @@ export {
   getAuthScreenState,
   getCustomPageRoute,
   getFirstMeaningfulPathSegment,
+  getLinkPath,
   getNavigationStateFromPath,
   isExchangeLink,
   type LinkState,

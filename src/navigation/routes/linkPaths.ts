@@ -142,12 +142,18 @@ export function getCustomPageRoute(path: string): string | undefined {
   return route ? `/${route}` : undefined;
 }
 
+/** The path of a web address without its query, or what follows the scheme of another link; no leading slashes. */
+export function getLinkPath(link: string | null | undefined): string {
+  const text = link?.trim() ?? '';
+  const [, webPath] = /^https?:\/\/[^/?#]*([^?#]*)/i.exec(text) ?? [];
+  const path = webPath ?? text.replace(/^[a-z][a-z\d+.-]*:\/\//i, '');
+  return path.trim().replace(/^\/+/, '');
+}
+
 /** The first segment of a link's path in lower case, whatever kind of link it is. */
 export function getFirstMeaningfulPathSegment(link: string | null | undefined): string | undefined {
-  const text = link?.trim();
-  if (!text) return undefined;
-  const path = text.replace(/^https?:\/\/[^/?#]*/i, '').replace(/^[a-z][a-z\d+.-]*:\/\//i, '');
-  const [segment = ''] = path.trim().replace(/^\/+/, '').split(/[/?#]/, 1);
+  if (!link?.trim()) return undefined;
+  const [segment = ''] = getLinkPath(link).split(/[/?#]/, 1);
   return segment.toLowerCase() || 'home';
 }
 

@@ -1,54 +1,63 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAvailableBonusCount } from '@/entities/bonus';
+import { useAuth } from '@/entities/session';
 import { NavigationHeader } from '@/features/header';
+import { useTabBarItems } from '@/features/tab-bar';
 import { useTranslation } from '@/shared/i18n';
-import { GamesTabIcon, HomeTabIcon, MenuTabIcon, SportTabIcon } from '@/shared/ui/icons';
-import { COLORS } from '@/shared/ui/theme';
-import { PlaceholderScreen } from '../PlaceholderScreen';
-import { type TabBarParamList, TabBarRoutes } from '../routes';
-import { MenuStackNavigator } from '../stacks/MenuStackNavigator';
-import { GamesStackNavigator } from '../stacks/placeholderStacks';
+import { COLORS, Typography } from '@/shared/ui/theme';
+import { TestableBottomTabBar, TestableTabBarButton } from './TabBarButtons';
+import { tabListeners } from './tabPressHandlers';
+import { createTabScreens, getDefaultTabBarItems } from './tabScreens';
 
-const Tab = createBottomTabNavigator<TabBarParamList>();
+const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
+
+/** Room for an icon and its label; the library's own height cuts the label. */
+const BAR_HEIGHT = 56;
 
 export function TabBarNavigator() {
   const { t } = useTranslation('navigation');
+  const { filteredData: items } = useTabBarItems();
+  const isAuth = useAuth((state) => state.isAuth);
+  const availableBonusCount = useAvailableBonusCount(isAuth);
+  const insets = useSafeAreaInsets();
+  const screens = items.length ? createTabScreens({ items, availableBonusCount }) : getDefaultTabBarItems(t);
   return (
     <Tab.Navigator
+      tabBar={(props) => <TestableBottomTabBar {...props} />}
       screenOptions={{
         header: () => <NavigationHeader />,
-        tabBarStyle: { backgroundColor: COLORS.Background.Main, borderTopWidth: 0 },
+        tabBarButton: (props) => <TestableTabBarButton {...props} />,
+        tabBarStyle: [styles.bar, { height: BAR_HEIGHT + insets.bottom }],
+        tabBarLabelStyle: styles.label,
+        tabBarBadgeStyle: styles.badge,
+        // Larger letters would not fit the bar.
+        tabBarAllowFontScaling: false,
         tabBarActiveTintColor: COLORS.Icons.Brand,
         tabBarInactiveTintColor: COLORS.Icons.Primary,
       }}
     >
-      <Tab.Screen
-        name={TabBarRoutes.Home}
-        component={PlaceholderScreen}
-        options={{ title: t('home'), tabBarIcon: ({ color }) => <HomeTabIcon fill={color} /> }}
-      />
-      <Tab.Screen
-        name={TabBarRoutes.Sport}
-        component={PlaceholderScreen}
-        options={{ title: t('sport'), tabBarIcon: ({ color }) => <SportTabIcon fill={color} /> }}
-      />
-      <Tab.Screen
-        name={TabBarRoutes.Games}
-        component={GamesStackNavigator}
-        options={{
-          headerShown: false,
-          title: t('games'),
-          tabBarIcon: ({ color }) => <GamesTabIcon fill={color} />,
-        }}
-      />
-      <Tab.Screen
-        name={TabBarRoutes.Menu}
-        component={MenuStackNavigator}
-        options={{
-          headerShown: false,
-          title: t('menu'),
-          tabBarIcon: ({ color }) => <MenuTabIcon stroke={color} />,
-        }}
-      />
+      {screens.map((screen) => (
+        <Tab.Screen key={screen.name} {...screen} listeners={tabListeners(screen.name)} />
+      ))}
     </Tab.Navigator>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: COLORS.Background.Main, borderTopWidth: 0 },
+  label: { ...Typography.Info, fontWeight: '400' },
+  badge: {
+    top: -1,
+    end: -12,
+    minWidth: 16,
+    height: 16,
+    borderRadius: 8,
+    backgroundColor: COLORS.Buttons.Brand,
+    color: COLORS.Text.Secondary,
+    fontFamily: 'Roboto-Bold',
+    fontSize: 12,
+    lineHeight: 16,
+  },
+});

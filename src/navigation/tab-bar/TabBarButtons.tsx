@@ -1,0 +1,40 @@
+import {
+  BottomTabBar,
+  type BottomTabBarButtonProps,
+  type BottomTabBarProps,
+} from '@react-navigation/bottom-tabs';
+import { Pressable, View } from 'react-native';
+
+export const TestableBottomTabBar = (props: BottomTabBarProps) => (
+  <View testID="navigation.tabbar.container">
+    <BottomTabBar {...props} />
+  </View>
+);
+
+export function TestableTabBarButton({
+  children,
+  style,
+  testID,
+  onPress,
+  onLongPress,
+  ...accessibility
+}: BottomTabBarButtonProps) {
+  const isSelected = accessibility['aria-selected'] === true;
+  return (
+    <Pressable
+      role="tab"
+      aria-label={accessibility['aria-label']}
+      aria-selected={isSelected}
+      aria-valuetext={isSelected ? 'selected' : 'unselected'}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={style}
+      testID={testID}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+/** A hidden tab is reached by navigation alone. */
+export const HiddenTabButton = () => null;
