@@ -1,4 +1,4 @@
-import { getFirstMeaningfulPathSegment, getLinkPath, TabBarRoutes } from '@/navigation/routes';
+import { getFirstMeaningfulPathSegment, getLinkPieces, TabBarRoutes } from '@/navigation/routes';
 
 export const TabBarItemType = { PAGE: 'PAGE', SEARCH: 'SEARCH', MENU: 'MENU' } as const;
 export const DisplayTabBarItem = {
@@ -66,6 +66,5 @@ export const getTabBarItemRoute = ({ deeplink, name, type }: TabBarItem): TabBar
   getInternalTabRoute(deeplink, type) ?? getInternalTabRoute(name, type);
 
 /** The second part of an item's link: in a casino link the list of games that has a tab of its own. */
-export function getTabBarItemSlug({ deeplink }: TabBarItem): string | undefined {
-  return getLinkPath(deeplink).split(/[/?#]/).filter(Boolean)[1];
-}
+export const getTabBarItemSlug = ({ deeplink }: TabBarItem): string | undefined =>
+  getLinkPieces(deeplink ?? '').filter(Boolean)[1];

@@ -2,7 +2,7 @@ export {
   getAuthScreenState,
   getCustomPageRoute,
   getFirstMeaningfulPathSegment,
-  getLinkPath,
+  getLinkPieces,
   getNavigationStateFromPath,
   isExchangeLink,
   type LinkState,

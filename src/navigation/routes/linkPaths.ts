@@ -142,18 +142,18 @@ export function getCustomPageRoute(path: string): string | undefined {
   return route ? `/${route}` : undefined;
 }
 
-/** The path of a web address without its query, or what follows the scheme of another link; no leading slashes. */
-export function getLinkPath(link: string | null | undefined): string {
-  const text = link?.trim() ?? '';
+/** A link's path in pieces, whatever kind of link it is. The query of a web address is no part of them. */
+export function getLinkPieces(link: string): string[] {
+  const text = link.trim();
   const [, webPath] = /^https?:\/\/[^/?#]*([^?#]*)/i.exec(text) ?? [];
   const path = webPath ?? text.replace(/^[a-z][a-z\d+.-]*:\/\//i, '');
-  return path.trim().replace(/^\/+/, '');
+  return path.trim().replace(/^\/+/, '').split(/[/?#]/);
 }
 
-/** The first segment of a link's path in lower case, whatever kind of link it is. */
+/** The first segment of a link's path in lower case. */
 export function getFirstMeaningfulPathSegment(link: string | null | undefined): string | undefined {
   if (!link?.trim()) return undefined;
-  const [segment = ''] = getLinkPath(link).split(/[/?#]/, 1);
+  const [segment = ''] = getLinkPieces(link);
   return segment.toLowerCase() || 'home';
 }
 

@@ -3,7 +3,7 @@ import {
   type BottomTabBarButtonProps,
   type BottomTabBarProps,
 } from '@react-navigation/bottom-tabs';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 export const TestableBottomTabBar = (props: BottomTabBarProps) => (
   <View testID="navigation.tabbar.container">
@@ -28,7 +28,7 @@ export function TestableTabBarButton({
       aria-valuetext={isSelected ? 'selected' : 'unselected'}
       onPress={onPress}
       onLongPress={onLongPress}
-      style={style}
+      style={[style, styles.button]}
       testID={testID}
     >
       {children}
@@ -38,3 +38,6 @@ export function TestableTabBarButton({
 
 /** A hidden tab is reached by navigation alone. */
 export const HiddenTabButton = () => null;
+
+// With six tabs on a narrow phone a label needs the whole width.
+const styles = StyleSheet.create({ button: { paddingHorizontal: 0 } });
