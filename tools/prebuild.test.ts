@@ -13,7 +13,7 @@ const SOURCES = [
   'src/shared/config',
 ];
 
-test('a build without any key gets its native projects, under its own name and scheme', () => {
+test('a build without any key gets its native projects, under its own name, scheme and site', () => {
   const project = mkdtempSync(join(tmpdir(), 'prebuild-'));
   try {
     for (const source of SOURCES) cpSync(source, join(project, source), { recursive: true });
@@ -26,12 +26,14 @@ test('a build without any key gets its native projects, under its own name and s
         CI: '1',
         EXPO_OFFLINE: '1',
         BUILD: 'serbia-store',
+        FEDERATED_APOLLO_URL: 'https://api-v2.draxa.example/graphql',
       },
       stdio: 'pipe',
     });
     const read = (file: string) => readFileSync(join(project, file), 'utf8');
     expect(read('android/app/build.gradle')).toContain("applicationId 'com.draxa.mobile.store'");
     expect(read('ios/Draxa/Info.plist')).toContain('<string>draxa</string>');
+    expect(read('android/app/src/main/AndroidManifest.xml')).toContain('android:host="draxa.example"');
     // The store takes no application that installs packages.
     expect(read('android/app/src/main/AndroidManifest.xml')).toMatch(
       /REQUEST_INSTALL_PACKAGES" tools:node="remove"/,
