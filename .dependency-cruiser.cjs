@@ -100,6 +100,14 @@ module.exports = {
       to: { path: 'node_modules/(react-)?i18next/', dependencyTypesNot: ['type-only'] },
     },
     {
+      name: 'stacks-return-to-open-screens',
+      severity: 'error',
+      comment:
+        'Take createStackNavigator from @/navigation/routes: its stacks never open a screen a second time.',
+      from: { path: '^src/', pathNot: '^src/navigation/routes/' },
+      to: { path: 'node_modules/@react-navigation/native-stack/', dependencyTypesNot: ['type-only'] },
+    },
+    {
       name: 'application-not-from-workbench',
       severity: 'error',
       comment:

@@ -87,6 +87,14 @@ test.each([
     'texts-through-the-translator',
     { 'src/features/x/index.ts': "export { useTranslation } from 'react-i18next';\n" },
   ],
+  [
+    'a stack that may open a screen twice',
+    'stacks-return-to-open-screens',
+    {
+      'src/features/x/index.ts':
+        "export { createNativeStackNavigator } from '@react-navigation/native-stack';\n",
+    },
+  ],
 ])('the layer check names %s', (_, rule, files) => {
   write(files);
   const { status, output } = run('depcruise', 'src', '--config', '.dependency-cruiser.cjs');

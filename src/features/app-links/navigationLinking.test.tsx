@@ -1,12 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { findFocusedRoute, type InitialState, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { seam } from '@test/seam';
 import { act, render, waitFor } from '@testing-library/react-native';
 import fc from 'fast-check';
 import type { ComponentType } from 'react';
 import { useAuth } from '@/entities/session';
 import {
+  createStackNavigator,
   getPathFromNavigationState,
   MainStackRoutes,
   navigationRouteConfig,
@@ -48,7 +48,8 @@ const link = fc
 
 /** The screens of the link table and nothing else, in navigators of the application's kinds. */
 function navigatorOf(screens: Screens): ComponentType {
-  const create = TabBarRoutes.Home in screens ? createBottomTabNavigator : createNativeStackNavigator;
+  const isTabBar = TabBarRoutes.Home in screens;
+  const create = (isTabBar ? createBottomTabNavigator : createStackNavigator) as typeof createStackNavigator;
   const { Navigator, Screen } = create<Record<string, object | undefined>>();
   const entries = Object.entries(screens).map(([name, entry]) => ({
     name,

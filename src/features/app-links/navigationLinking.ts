@@ -34,20 +34,11 @@ export function customGetStateFromPath(path: string): LinkState | undefined {
   return isAuth && state?.routes.at(-1)?.name === MainStackRoutes.Auth ? undefined : state;
 }
 
-type NestedTarget = { screen?: string; params?: NestedTarget; pop?: boolean };
-
-/** Goes back to a screen that is already open, on every level, instead of opening it a second time. */
-export function getActionFromLinkState(state: LinkState) {
-  // A screen with a place of its own under the target: the library would drop it.
-  if (state.routes.slice(0, -1).some((route) => route.state)) return CommonActions.reset(state);
-  const action = getActionFromState(state, navigationRouteConfig);
-  if (action?.type === 'NAVIGATE') {
-    const payload = action.payload as NestedTarget;
-    payload.pop = true;
-    for (let target = payload.params; target?.screen; target = target.params) target.pop = true;
-  }
-  return action;
-}
+/** The library keeps one screen beneath the target, and not what stands in it. */
+const getActionFromLinkState = (state: LinkState) =>
+  state.routes.slice(0, -1).some((route) => route.state)
+    ? CommonActions.reset(state)
+    : getActionFromState(state, navigationRouteConfig);
 
 export const navigationLinking: LinkingOptions<MainStackParamList> = {
   prefixes: getOwnLinkPrefixes(),

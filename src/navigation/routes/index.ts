@@ -1,3 +1,4 @@
+export { createStackNavigator } from './createStackNavigator';
 export {
   getAuthScreenState,
   getCustomPageRoute,

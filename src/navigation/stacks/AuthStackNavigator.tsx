@@ -1,15 +1,34 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAuth } from '@/entities/session';
 import { PlaceholderScreen } from '../PlaceholderScreen';
-import { type AuthStackParamList, AuthStackRoutes } from '../routes';
+import {
+  type AuthStackParamList,
+  AuthStackRoutes,
+  createStackNavigator,
+  usePendingLaunchStore,
+} from '../routes';
 
-const Stack = createNativeStackNavigator<AuthStackParamList>();
+const Stack = createStackNavigator<AuthStackParamList>();
+
+/** Who leaves without signing in no longer wants what he was sent here for. */
+function forgetPendingLaunch() {
+  if (!useAuth.getState().isAuth) usePendingLaunchStore.getState().clearPendingLaunch();
+}
 
 export function AuthStackNavigator() {
+  const { top } = useSafeAreaInsets();
+  useEffect(() => forgetPendingLaunch, []);
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={AuthStackRoutes.Authorization} component={PlaceholderScreen} />
-      <Stack.Screen name={AuthStackRoutes.Registration} component={PlaceholderScreen} />
-      <Stack.Screen name={AuthStackRoutes.PasswordRecovery} component={PlaceholderScreen} />
-    </Stack.Navigator>
+    <View style={[styles.screens, { paddingTop: top }]}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={AuthStackRoutes.Authorization} component={PlaceholderScreen} />
+        <Stack.Screen name={AuthStackRoutes.Registration} component={PlaceholderScreen} />
+        <Stack.Screen name={AuthStackRoutes.PasswordRecovery} component={PlaceholderScreen} />
+      </Stack.Navigator>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -1,21 +1,25 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useAppConfig } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
+import { InGameHeader } from '@/features/header';
+import { useTranslation } from '@/shared/i18n';
+import { getUrlHost } from '@/shared/lib/urls';
 import { COLORS } from '@/shared/ui/theme';
 import { PlaceholderScreen } from '../PlaceholderScreen';
-import { type MainStackParamList, MainStackRoutes } from '../routes';
+import { createStackNavigator, type MainStackParamList, MainStackRoutes } from '../routes';
 import { TabBarNavigator } from '../tab-bar/TabBarNavigator';
 import { AuthStackNavigator } from './AuthStackNavigator';
 import { DepositStackNavigator } from './placeholderStacks';
 
-const Stack = createNativeStackNavigator<MainStackParamList>();
+const Stack = createStackNavigator<MainStackParamList>();
 
 const overTabs: NativeStackNavigationOptions = { presentation: 'modal', animation: 'ios_from_right' };
 
+/** The root of the screen tree: the tabs, and what opens over them. */
 export function MainStackNavigator() {
+  const { t } = useTranslation('stackNavigator');
   const isAuth = useAuth((state) => state.isAuth);
+  const { config } = useAppConfig();
   return (
     <Stack.Navigator
       screenOptions={{
@@ -29,7 +33,12 @@ export function MainStackNavigator() {
         component={TabBarNavigator}
         options={{ gestureEnabled: false }}
       />
-      <Stack.Screen name={MainStackRoutes.Play} component={PlaceholderScreen} />
+      <Stack.Screen
+        name={MainStackRoutes.Play}
+        component={PlaceholderScreen}
+        // The quick-action button of the game page takes the header's place.
+        options={{ headerShown: !config?.quickActionMenu, header: () => <InGameHeader /> }}
+      />
       <Stack.Screen name={MainStackRoutes.NetworkLogs} component={PlaceholderScreen} />
       <Stack.Screen name={MainStackRoutes.Deposit} component={DepositStackNavigator} options={overTabs} />
       <Stack.Screen name={MainStackRoutes.Verify} component={PlaceholderScreen} options={overTabs} />
@@ -39,7 +48,16 @@ export function MainStackNavigator() {
         getId={({ params }) => params.route}
       />
       <Stack.Screen name={MainStackRoutes.SupportChat} component={PlaceholderScreen} />
-      <Stack.Screen name={MainStackRoutes.WebPage} component={PlaceholderScreen} />
+      <Stack.Screen
+        name={MainStackRoutes.WebPage}
+        component={PlaceholderScreen}
+        options={({ route: { params } }) => ({
+          headerShown: true,
+          headerBackTitle: t('back'),
+          title: params.title ?? getUrlHost(params.url),
+        })}
+      />
+      {/* Signing in closes these screens: they are there for signed-out players only. */}
       {!isAuth && (
         <Stack.Screen name={MainStackRoutes.Auth} component={AuthStackNavigator} options={overTabs} />
       )}

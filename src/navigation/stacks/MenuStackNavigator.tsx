@@ -1,15 +1,25 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { NavigationHeader } from '@/features/header';
+import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
-import { type MenuStackParamList, MenuStackRoutes } from '../routes';
+import { createStackNavigator, type MenuStackParamList, MenuStackRoutes } from '../routes';
 import { ProfileStackNavigator } from './ProfileStackNavigator';
 
-const Stack = createNativeStackNavigator<MenuStackParamList>();
+const Stack = createStackNavigator<MenuStackParamList>();
 
 export function MenuStackNavigator() {
+  const { t } = useTranslation('navigation');
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={MenuStackRoutes.Menu} component={PlaceholderScreen} />
-      <Stack.Screen name={MenuStackRoutes.Profile} component={ProfileStackNavigator} />
+    <Stack.Navigator screenOptions={{ header: () => <NavigationHeader /> }}>
+      <Stack.Screen
+        name={MenuStackRoutes.Menu}
+        component={PlaceholderScreen}
+        options={{ title: t('menu') }}
+      />
+      <Stack.Screen
+        name={MenuStackRoutes.Profile}
+        component={ProfileStackNavigator}
+        options={{ headerShown: false }}
+      />
       <Stack.Screen name={MenuStackRoutes.Documents} component={PlaceholderScreen} />
       <Stack.Screen name={MenuStackRoutes.PDF} component={PlaceholderScreen} />
       <Stack.Screen name={MenuStackRoutes.PaymentMethods} component={PlaceholderScreen} />

@@ -1,29 +1,60 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { NavigationHeader } from '@/features/header';
+import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
-import { type ProfileStackParamList, ProfileStackRoutes } from '../routes';
+import { createStackNavigator, type ProfileStackParamList, ProfileStackRoutes as Routes } from '../routes';
 import { PersonalAreaStackNavigator } from './placeholderStacks';
 
-const Stack = createNativeStackNavigator<ProfileStackParamList>();
+const Stack = createStackNavigator<ProfileStackParamList>();
 
+/** The player's account, below the brand header. */
 export function ProfileStackNavigator() {
+  const { t } = useTranslation('profileStackNavigator');
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={ProfileStackRoutes.Profile} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.VerifyEmailLink} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.PersonalAreaStack} component={PersonalAreaStackNavigator} />
-      <Stack.Screen name={ProfileStackRoutes.KYC} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.CasinoBets} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.TransactionHistory} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.Payments} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.PaymentsVerify} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.AddBankAccount} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.Withdrawal} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.WithdrawalCancel} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.WithdrawalGate} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.WithdrawalRequest} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.ResponsibleGambling} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.PassingVerification} component={PlaceholderScreen} />
-      <Stack.Screen name={ProfileStackRoutes.Logout} component={PlaceholderScreen} />
+    <Stack.Navigator screenOptions={{ header: () => <NavigationHeader /> }}>
+      <Stack.Screen name={Routes.Profile} component={PlaceholderScreen} options={{ title: t('profile') }} />
+      <Stack.Screen
+        name={Routes.VerifyEmailLink}
+        component={PlaceholderScreen}
+        options={{ title: t('emailVerification') }}
+      />
+      <Stack.Screen
+        name={Routes.PersonalAreaStack}
+        component={PersonalAreaStackNavigator}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen name={Routes.KYC} component={PlaceholderScreen} options={{ title: t('verification') }} />
+      <Stack.Screen
+        name={Routes.CasinoBets}
+        component={PlaceholderScreen}
+        options={{ title: t('casinoBets') }}
+      />
+      <Stack.Screen name={Routes.TransactionHistory} component={PlaceholderScreen} />
+      <Stack.Screen name={Routes.Payments} component={PlaceholderScreen} options={{ title: t('payments') }} />
+      <Stack.Screen
+        name={Routes.PaymentsVerify}
+        component={PlaceholderScreen}
+        options={{ title: t('paymentsVerify') }}
+      />
+      <Stack.Screen
+        name={Routes.AddBankAccount}
+        component={PlaceholderScreen}
+        options={{ title: t('addAccountNumber') }}
+      />
+      <Stack.Screen
+        name={Routes.Withdrawal}
+        component={PlaceholderScreen}
+        options={{ title: t('withdrawal') }}
+      />
+      <Stack.Screen name={Routes.WithdrawalCancel} component={PlaceholderScreen} />
+      <Stack.Screen name={Routes.WithdrawalGate} component={PlaceholderScreen} />
+      <Stack.Screen name={Routes.WithdrawalRequest} component={PlaceholderScreen} />
+      <Stack.Screen
+        name={Routes.ResponsibleGambling}
+        component={PlaceholderScreen}
+        options={{ title: t('responsibleGambling') }}
+      />
+      <Stack.Screen name={Routes.PassingVerification} component={PlaceholderScreen} />
+      <Stack.Screen name={Routes.Logout} component={PlaceholderScreen} />
     </Stack.Navigator>
   );
 }

@@ -1,8 +1,8 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import {
   CasinoTabStackRoutes,
+  createStackNavigator,
   DepositStackRoutes,
   GamesStackRoutes,
   PersonalAreaStackRoutes,
@@ -11,7 +11,7 @@ import {
 
 /** A stack whose screens are still to come. */
 function placeholderStack(routes: Record<string, string>): ComponentType {
-  const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+  const Stack = createStackNavigator<Record<string, object | undefined>>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, when this module loads
   return function PlaceholderStack() {
     return (
