@@ -101,9 +101,6 @@ async function main() {
     if (!values.at) await quiet();
     await page.waitForTimeout(Number(values.at ?? values.wait));
   };
-  // A busy machine is quiet while it starts the application.
-  await page.locator('#root > *').first().waitFor({ state: 'attached', timeout: 60_000 });
-  await page.getByTestId('splash').waitFor({ state: 'detached' });
   await settle();
   for (const testId of values.press) {
     await page.getByTestId(testId).first().click();
