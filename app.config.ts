@@ -106,7 +106,7 @@ const config: ExpoConfig = {
     versionCode,
     adaptiveIcon: {
       foregroundImage: launcher('foreground'),
-      monochromeImage: launcher('foreground'),
+      monochromeImage: launcher('monochrome'),
       backgroundImage: launcher('background'),
     },
   },

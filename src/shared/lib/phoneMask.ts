@@ -88,7 +88,7 @@ export function formatPhoneDisplay(digits: string | undefined, mask: string): st
 
 /** The national digits of a phone number as it is stored or shown. */
 export function getUserDigits(value: string | null | undefined, countryCodeDigits?: string | null): string {
-  const digits = (value ?? '').replace(/\D/g, '');
+  const digits = digitsOf(value ?? '');
   return countryCodeDigits && digits.startsWith(countryCodeDigits)
     ? digits.slice(countryCodeDigits.length)
     : digits;

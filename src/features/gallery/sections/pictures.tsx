@@ -10,7 +10,9 @@ export const picturesSection: GallerySection = {
     <View style={styles.grid}>
       {Object.entries(images).map(([name, source]) => (
         <View key={name} style={styles.cell}>
-          <Image source={source} resizeMode="contain" style={styles.picture} />
+          <View style={styles.frame}>
+            <Image source={source} resizeMode="contain" style={styles.picture} />
+          </View>
           <Text numberOfLines={1} style={styles.name}>
             {name}
           </Text>
@@ -23,6 +25,8 @@ export const picturesSection: GallerySection = {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   cell: { width: 175, padding: 8, gap: 8, borderRadius: 8, backgroundColor: COLORS.Background.Body },
-  picture: { width: '100%', height: 130 },
+  frame: { height: 130, alignItems: 'center', justifyContent: 'center' },
+  // Never larger than it is.
+  picture: { maxWidth: '100%', maxHeight: '100%' },
   name: { ...Typography.Info, textAlign: 'center', color: COLORS.Text.Info },
 });

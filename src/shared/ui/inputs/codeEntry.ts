@@ -1,7 +1,8 @@
 import { digitsOf } from '@/shared/lib/phoneMask';
 
 export type CodeEdit = {
-  readonly code: string /** The cell where typing goes on. */;
+  readonly code: string;
+  /** The cell where typing goes on. */
   readonly focus: number;
 };
 
