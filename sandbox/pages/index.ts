@@ -85,7 +85,8 @@ export const pageRoutes: Record<string, Handler> = {
   recaptcha: script(() => browserScript('botCheck')),
 
   documents: (request, response) => {
-    const file = decodeURIComponent(request.url?.split(/[/?]/)[2] ?? '');
+    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+    const file = decodeURIComponent(pathname.split('/').at(-1) ?? '');
     response
       .writeHead(200, { 'content-type': 'application/pdf' })
       .end(pdfDocument(file.replace(/\.pdf$/, '').replaceAll('-', ' ')));

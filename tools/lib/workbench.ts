@@ -17,6 +17,7 @@ export function sandboxSettings(world: World = {}): Record<string, string> {
     FEDERATED_APOLLO_URL: endpoint('api-v2'),
     ARDENTIX_IFRAME_HOST: `http://sportsbook.localhost:${SANDBOX_PORT}`,
     OTA_PUBLIC_KEY,
+    DOCUMENTS_URL: `http://localhost:${SANDBOX_PORT}/documents`,
   };
 }
 

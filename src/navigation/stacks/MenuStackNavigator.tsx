@@ -1,3 +1,4 @@
+import { DocumentsScreen, PdfViewerScreen } from '@/features/documents';
 import { NavigationHeader } from '@/features/header';
 import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
@@ -20,8 +21,8 @@ export function MenuStackNavigator() {
         component={ProfileStackNavigator}
         options={{ headerShown: false }}
       />
-      <Stack.Screen name={MenuStackRoutes.Documents} component={PlaceholderScreen} />
-      <Stack.Screen name={MenuStackRoutes.PDF} component={PlaceholderScreen} />
+      <Stack.Screen name={MenuStackRoutes.Documents} component={DocumentsScreen} />
+      <Stack.Screen name={MenuStackRoutes.PDF} component={PdfViewerScreen} />
       <Stack.Screen name={MenuStackRoutes.PaymentMethods} component={PlaceholderScreen} />
       <Stack.Screen name={MenuStackRoutes.HelpCenter} component={PlaceholderScreen} />
       <Stack.Screen name={MenuStackRoutes.HelpCenterSubsections} component={PlaceholderScreen} />

@@ -29,6 +29,9 @@ export type BuildConfig = {
   readonly SITE_ORIGIN: string;
   /** Sites that share an endpoint, see siteOrigins.ts. */
   readonly SITE_FAMILIES: string;
+  /** The store of the legal documents: a folder for each market. */
+  readonly DOCUMENTS_URL: string;
+  readonly SUPPORT_EMAIL: string;
   /** The company that runs the site, with its registration number. */
   readonly LICENCE_HOLDER: string;
   readonly LICENCE_ADDRESS: string;
@@ -63,6 +66,8 @@ export function readBuildConfig(settings: BuildSettings): BuildConfig {
     IP_COUNTRY_LOOKUP_URL: settings.IP_COUNTRY_LOOKUP_URL ?? '',
     SITE_ORIGIN: settings.SITE_ORIGIN ?? '',
     SITE_FAMILIES: settings.SITE_FAMILIES ?? '',
+    DOCUMENTS_URL: settings.DOCUMENTS_URL ?? `http://localhost:${SANDBOX_PORT}/documents`,
+    SUPPORT_EMAIL: settings.SUPPORT_EMAIL ?? '',
     LICENCE_HOLDER: settings.LICENCE_HOLDER ?? '',
     LICENCE_ADDRESS: settings.LICENCE_ADDRESS ?? '',
     LICENCE_NUMBER: settings.LICENCE_NUMBER ?? '',

@@ -4,7 +4,9 @@ import { AppConfig } from '@/shared/config';
 import { Panel } from '@/shared/ui/cards';
 import { CategoryTitleRow, ProviderSelector } from '@/shared/ui/games';
 import { AdditionalHeader } from '@/shared/ui/header';
+import { DocumentsIcon, SupportIcon } from '@/shared/ui/icons';
 import { RefreshControl, snapping, TextWidth } from '@/shared/ui/scroll';
+import { SeparatedList, SeparatedListItem } from '@/shared/ui/separated-list';
 import { COLORS, Typography } from '@/shared/ui/theme';
 import type { GallerySection } from '../types';
 import { State } from './State';
@@ -68,6 +70,21 @@ export const kitLists: GallerySection = {
       <State name="Providers, with and without search" style={styles.column}>
         <ProviderSelector onSearchPress={() => {}} onProvidersPress={() => {}} />
         <ProviderSelector withoutSearch title="Провайдеры" onProvidersPress={() => {}} />
+      </State>
+      <State name="Rows that lead somewhere" style={styles.column}>
+        <SeparatedList
+          data={[
+            { title: 'Документы', icon: <DocumentsIcon />, onPress: () => {} },
+            {
+              title: 'Odpowiedzialna gra, limity wpłat i przerwy w grze na wszystkich urządzeniach',
+              additionalInfo: 'Ustaw limity, zanim zaczniesz grać o prawdziwe pieniądze w naszym kasynie',
+              icon: <SupportIcon width={20} height={20} />,
+              onPress: () => {},
+            },
+            { title: 'Without an icon, leads nowhere' },
+          ]}
+        />
+        <SeparatedListItem title="Сама по себе" additionalInfo="Вторая строка" onPress={() => {}} />
       </State>
       <State name="A strip that comes to rest at its cards" style={styles.wide}>
         <FlatList

@@ -26,6 +26,7 @@ export function WebPage(props: WebPageProps) {
   const history = useRef<string[]>([]);
   const spoke = useRef(false);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [attempt, setAttempt] = useState(0);
   const latest = useRef(props);
   useEffect(() => {
     latest.current = props;
@@ -39,7 +40,12 @@ export function WebPage(props: WebPageProps) {
   const send = (message: Record<string, unknown>) => frame.current?.contentWindow?.postMessage(message, '*');
   useImperativeHandle(props.ref, () => ({
     injectJavaScript: (script) => send({ webPage: 'run', script }),
-    reload: () => send({ webPage: 'reload' }),
+    reload() {
+      if (state !== 'failed') return send({ webPage: 'reload' });
+      // Nobody listens in the frame of a page that never came: a new one tries again.
+      setState('loading');
+      setAttempt(attempt + 1);
+    },
     goBack: () => send({ webPage: 'back' }),
   }));
 
@@ -114,7 +120,7 @@ export function WebPage(props: WebPageProps) {
     <View style={[styles.container, props.containerStyle]}>
       <View testID={props.testID} style={[styles.container, props.style]}>
         <iframe
-          key={content}
+          key={`${attempt} ${content}`}
           ref={frame}
           title="web page"
           name={JSON.stringify({ before: props.scriptBeforeLoad, after: props.scriptAfterLoad })}

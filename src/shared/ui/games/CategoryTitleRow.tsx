@@ -1,6 +1,5 @@
-import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { isSvgAddress } from '@/shared/lib/urls';
-import { SvgUriColored } from '../svg';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ServerPicture } from '../svg';
 import { COLORS, Typography } from '../theme';
 
 export type CategoryTitleRowProps = {
@@ -25,22 +24,9 @@ export function CategoryTitleRow({
 }: CategoryTitleRowProps) {
   const icon = iconUrl?.trim();
   if (!title && !icon) return null;
-  const size = { width: iconSize, height: iconSize };
   return (
     <View style={[styles.row, containerStyle]} testID={testID}>
-      {icon &&
-        (isSvgAddress(icon) ? (
-          <View style={size}>
-            <SvgUriColored uri={icon} {...size} preserveColors />
-          </View>
-        ) : (
-          <Image
-            source={{ uri: icon }}
-            resizeMode="contain"
-            style={size}
-            testID={testID && `${testID}.icon`}
-          />
-        ))}
+      {icon && <ServerPicture uri={icon} width={iconSize} testID={testID && `${testID}.icon`} />}
       {title ? (
         <Text numberOfLines={numberOfLines} ellipsizeMode="tail" style={[styles.title, titleStyle]}>
           {title}

@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { AdditionalHeader } from '@/shared/ui/header';
+import { COLORS } from '@/shared/ui/theme';
+import { WebPageView } from '@/shared/ui/web-page';
+
+type Props = { url: string; title: string };
+
+/** Shows what the phone's web view makes of a PDF's address. */
+export const PdfViewer = ({ url, title }: Props) => (
+  <View style={styles.screen}>
+    <AdditionalHeader title={title} testID="pdf.header" />
+    <WebPageView source={{ uri: url }} testID="pdf.page" />
+  </View>
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.Background.Body } });

@@ -1,0 +1,23 @@
+import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
+import { isSvgAddress } from '@/shared/lib/urls';
+import { SvgUriColored } from './SvgUriColored';
+
+export type ServerPictureProps = {
+  uri: string;
+  width: number;
+  height?: number;
+  style?: StyleProp<ImageStyle>;
+  testID?: string;
+};
+
+/** A decorative picture of the server, drawn or painted, as it comes. Its place is kept while it loads. */
+export function ServerPicture({ uri, width, height = width, style, testID }: ServerPictureProps) {
+  const size = { width, height };
+  return isSvgAddress(uri) ? (
+    <View aria-hidden style={size} testID={testID}>
+      <SvgUriColored uri={uri} {...size} preserveColors />
+    </View>
+  ) : (
+    <Image aria-hidden source={{ uri }} resizeMode="contain" style={[size, style]} testID={testID} />
+  );
+}

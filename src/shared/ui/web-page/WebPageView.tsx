@@ -1,0 +1,37 @@
+import { type RefObject, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { WebPage, type WebPageHandle, type WebPageProps } from '@/shared/platform/webPage';
+import { ErrorPlaceholder } from '../errors';
+import { COLORS } from '../theme';
+
+export type WebPageViewProps = Omit<WebPageProps, 'ref' | 'renderLoading' | 'renderError' | 'style'> & {
+  ref?: RefObject<WebPageHandle | null>;
+};
+
+/** A web page that fills its place: a spinner until it is there, a way to try again when it does not come. */
+export function WebPageView({ ref, ...page }: WebPageViewProps) {
+  const ownRef = useRef<WebPageHandle>(null);
+  const handle = ref ?? ownRef;
+  return (
+    <WebPage
+      {...page}
+      ref={handle}
+      style={styles.page}
+      renderLoading={() => (
+        <View style={styles.cover}>
+          <ActivityIndicator color={COLORS.Icons.Brand} />
+        </View>
+      )}
+      renderError={() => (
+        <View style={styles.cover}>
+          <ErrorPlaceholder containerStyle={styles.page} onRetry={() => handle.current?.reload()} />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.Background.Body },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: COLORS.Background.Body },
+});
