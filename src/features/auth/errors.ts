@@ -69,6 +69,16 @@ export function mapLoginError(failure: unknown): string {
   return (failure instanceof RefusedError && failure.message) || t('errors:smthWentWrong');
 }
 
+/** The text for a refused code, or the marker of a self-exclusion. */
+export function mapCodeError(failure: unknown): string {
+  if (isIncorrectCodeError(failure)) return t('errors:incorrectCode');
+  const key = getGraphQLErrorKey(failure);
+  if (key === SELF_EXCLUSION_ERROR) return key;
+  if (key === PamGraphQLErrorKey.USER_BLOCKED) return t('errors:userBlocked');
+  if (key === PamGraphQLErrorKey.USER_RESTRICTED_DUE_TO_RGP) return t('errors:userRestrictedDueToRgp');
+  return getServerMessage(failure) ?? t('errors:smthWentWrong');
+}
+
 /** The text for a failed request of a code that resets a password. */
 export function mapSendConfirmationError(failure: unknown, method: ContactMethod): string {
   if (isRecaptchaError(failure)) return t('errors:recaptchaFailed');

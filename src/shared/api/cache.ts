@@ -16,6 +16,7 @@ const keepConfig: FieldMergeFunction = (stored, incoming, { mergeObjects, readFi
 };
 
 export const cache = new InMemoryCache({
+  possibleTypes: { PromoItem: ['UserBonus', 'Bonus'] },
   typePolicies: {
     Query: {
       fields: {

@@ -1,0 +1,140 @@
+import { serveFromSandbox, startHook } from '@test/sandbox';
+import { act } from '@testing-library/react-native';
+import { useDeviceId } from '@/entities/device';
+import { useAuth } from '@/entities/session';
+import type { Contact } from '../contact';
+import { useLogin } from './useLogin';
+
+const sandbox = serveFromSandbox();
+
+const email = (name: string): Contact => ({ method: 'email', source: `${name}@demo.test` });
+const player = email('player');
+const password = 'Demo1234';
+const lostNetwork = new TypeError('Network request failed');
+const GENERAL = 'Something went wrong. Please, try again later';
+const EXCLUDED = 'pam.errors.user_self_excluded';
+
+/** Submits a code and gives the text that the code step shows for it. */
+async function refusalOf(login: () => ReturnType<typeof useLogin>, code: string) {
+  let text: string | undefined;
+  await act(() =>
+    login()
+      .verifyOtpAndLogin(code)
+      .catch(({ message }: Error) => {
+        text = message;
+      }),
+  );
+  return text;
+}
+const isSignedIn = () => useAuth.getState().isAuth;
+
+beforeEach(async () => {
+  useDeviceId.setState({ isRegistered: false });
+  await useAuth.getState().logout();
+});
+
+test('a password signs in, with one request however often the player presses', async () => {
+  const login = await startHook(useLogin);
+  await act(async () => {
+    const presses = [login().loginUser(player, password), login().loginUser(player, password)];
+    await Promise.all(presses);
+  });
+  expect(isSignedIn()).toBe(true);
+  expect(sandbox.sentOf('Login')).toEqual([{ email: player.source, password, deviceId: expect.any(String) }]);
+});
+
+test.each([
+  ['a wrong password', player, {}, 'Incorrect credentials.'],
+  ['an unknown player', email('nobody'), {}, 'Incorrect credentials.'],
+  ['a blocked player', email('blocked'), {}, 'Your account is currently unavailable.'],
+  ['an excluded player', email('forever'), {}, EXCLUDED],
+  ['a lost network', player, { Login: lostNetwork }, GENERAL],
+  ['an unregistered device', player, { RegisterDevice: { data: { registerDevice: null } } }, GENERAL],
+  [
+    'an answer without tokens',
+    player,
+    { Login: { data: { auth: { accessToken: 'a', refreshToken: null, migratedUserFlow: null } } } },
+    GENERAL,
+  ],
+])('%s', async (_, contact, answers, error) => {
+  sandbox.answer(answers);
+  const login = await startHook(useLogin);
+  await act(() => login().loginUser(contact, 'Wrong1234'));
+  expect(login()).toMatchObject({ error, isLoading: false });
+  expect(login().selfExclusionDetails).toEqual(error === EXCLUDED ? { permanent: true } : null);
+  expect(isSignedIn()).toBe(false);
+  act(() => login().clearError());
+  expect(login()).toMatchObject({ error: undefined, selfExclusionDetails: null });
+});
+
+test('a code signs in, after a wrong and an expired one', async () => {
+  const login = await startHook(useLogin);
+  await act(() => login().sendLoginOtpCode(player));
+  expect(login().codeStep).toEqual({ ...player, isLogin: true });
+  expect(await refusalOf(login, '9999')).toBe('Incorrect code');
+  expect(await refusalOf(login, '0000')).toBe('The code has expired');
+  sandbox.answer({ LoginWithOtp: lostNetwork });
+  expect(await refusalOf(login, '1234')).toBe(GENERAL);
+  sandbox.answer({
+    LoginWithOtp: { data: { authWithOtp: { success: false, accessToken: 'a', refreshToken: 'r' } } },
+  });
+  expect(await refusalOf(login, '1234')).toBe(GENERAL);
+  expect(isSignedIn()).toBe(false);
+  sandbox.answer({});
+  expect(await refusalOf(login, '1234')).toBeUndefined();
+  expect(isSignedIn()).toBe(true);
+  expect(sandbox.sentOf('LoginWithOtp').at(-1)).toEqual({
+    email: player.source,
+    code: '1234',
+    deviceId: expect.any(String),
+  });
+});
+
+test.each([
+  ['the limit of codes', player, 'code-limit', {}, 'Too many attempts.'],
+  ['a failed bot check', player, 'bot-check-refused', {}, expect.stringContaining('Security check failed.')],
+  ['an excluded player', email('excluded'), '', {}, EXCLUDED],
+  ['a refusal with a word', player, '', { success: false, message: 'Closed', error: null }, 'Closed'],
+  ['a refusal without one', player, '', { success: false, message: null, error: null }, GENERAL],
+])('no code for %s', async (_, contact, situation, requestLoginOtp, error) => {
+  sandbox.setSituation(situation);
+  if ('success' in requestLoginOtp) sandbox.answer({ RequestLoginOtp: { data: { requestLoginOtp } } });
+  const login = await startHook(useLogin);
+  await act(() => login().sendLoginOtpCode(contact));
+  expect(login()).toMatchObject({ error, selfExclusionDetails: null, codeStep: undefined });
+});
+
+test('the password of a migrated player goes along with the code of his contact, and no other', async () => {
+  const migrated = email('migrated');
+  const sentPassword = () => sandbox.sentOf('LoginWithOtp').at(-1)?.password;
+  const login = await startHook(useLogin);
+
+  sandbox.answer({ RequestLoginOtp: lostNetwork });
+  await act(() => login().loginUser(migrated, password));
+  expect(login()).toMatchObject({ error: GENERAL, codeStep: undefined });
+
+  sandbox.answer({});
+  await act(() => login().sendLoginOtpCode(player));
+  await refusalOf(login, '9999');
+  expect(sentPassword()).toBeUndefined();
+  act(() => login().returnToForm());
+  expect(login().codeStep).toBeUndefined();
+
+  await act(() => login().loginUser(migrated, password));
+  expect(login().codeStep).toEqual({ ...migrated, isLogin: true });
+  await refusalOf(login, '1234');
+  expect(sentPassword()).toBe(password);
+  expect(isSignedIn()).toBe(true);
+});
+
+test('a player who excludes himself while the code is on its way sees so in the code step', async () => {
+  const login = await startHook(useLogin);
+  await act(() => login().sendLoginOtpCode(player));
+  const extensions = { key: EXCLUDED, details: { permanent: true } };
+  sandbox.answer({ LoginWithOtp: { errors: [{ message: 'No', extensions }] } });
+  expect(await refusalOf(login, '1234')).toBeUndefined();
+  expect(login()).toMatchObject({ error: EXCLUDED, selfExclusionDetails: { permanent: true } });
+  expect(login().codeStep).toBeDefined();
+  await act(() => login().sendLoginOtpCode(player));
+  expect(login().selfExclusionDetails).toBeNull();
+});

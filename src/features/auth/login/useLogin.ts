@@ -1,0 +1,55 @@
+import { sendFirebaseLoginSubmitEvent } from '@/shared/analytics';
+import { parseSelfExclusionDetailsFromError } from '@/shared/api';
+import { LoginWithOtpDocument } from '../api/signIn.federated';
+import type { Contact } from '../contact';
+import { mapLoginError } from '../errors';
+import { usePostAuthSuccess } from '../postAuth';
+import { signInWithCode, signInWithPassword } from '../signIn';
+import { useAuthAttempt } from '../useAuthAttempt';
+
+/** Signing in by password or by code. */
+export function useLogin() {
+  const attempt = useAuthAttempt();
+  const { handlePostAuthSuccess } = usePostAuthSuccess();
+  const { codeStep, submit, askForCode, showError } = attempt;
+
+  return {
+    ...attempt,
+
+    loginUser: (contact: Contact, password: string) =>
+      submit(async () => {
+        sendFirebaseLoginSubmitEvent();
+        try {
+          const tokens = await signInWithPassword(contact, password);
+          if (tokens) await handlePostAuthSuccess({ ...tokens, isLogin: true });
+          else await askForCode({ ...contact, isLogin: true }, password);
+        } catch (failure) {
+          showError(mapLoginError(failure), parseSelfExclusionDetailsFromError(failure));
+        }
+      }),
+
+    sendLoginOtpCode: (contact: Contact) =>
+      submit(async () => {
+        sendFirebaseLoginSubmitEvent();
+        try {
+          await askForCode({ ...contact, isLogin: true });
+        } catch (failure) {
+          showError(mapLoginError(failure));
+        }
+      }),
+
+    /** Fails with the text that the code step shows. */
+    verifyOtpAndLogin: (code: string) =>
+      submit(async () => {
+        if (!codeStep) return;
+        attempt.clearError();
+        try {
+          const password = attempt.getMigratedPassword(codeStep.source);
+          const tokens = await signInWithCode(LoginWithOtpDocument, codeStep, code, password);
+          await handlePostAuthSuccess({ ...tokens, isLogin: true });
+        } catch (failure) {
+          attempt.refuseCode(failure);
+        }
+      }),
+  };
+}

@@ -1,0 +1,103 @@
+/**
+ * What follows a sign-in or a registration. The sign-in screens go away as soon as the tokens are stored, so nothing
+ * here may need one of them.
+ */
+import { getRegistrationRedirectDelayMs, type RemoteAppConfig, useAppConfig } from '@/entities/app-config';
+import { useBannerStore } from '@/entities/banner';
+import { reloadPromoPageBonuses } from '@/entities/bonus';
+import { useDeviceId } from '@/entities/device';
+import { useProfile } from '@/entities/profile';
+import { scheduleRegistrationRedirect, useAuth } from '@/entities/session';
+import { openPostAuthDestination } from '@/features/app-links';
+import { useRetentionModal } from '@/features/retention';
+import { useWheelOpenRequest } from '@/features/wheel-of-fortune';
+import { MainStackRoutes, rootNavigationRef, TabBarRoutes, usePendingLaunchStore } from '@/navigation/routes';
+import {
+  sendAppMetricaLoginEvent,
+  sendAppMetricaRegistrationCompletedEvent,
+  sendFirebaseLoginSuccessEvent,
+} from '@/shared/analytics';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { openAppLink } from '@/shared/ui/links';
+
+export type TokenPair = { accessToken: string; refreshToken: string };
+
+/** `isLogin`: the player had an account before. */
+type SignIn = TokenPair & { isLogin: boolean };
+
+type AuthConfiguration = RemoteAppConfig['authConfiguration'];
+
+const report = (failure: unknown) => errorReporting.captureException(failure);
+
+/** Continues after a sign-in or registration with what the market has configured. Never fails. */
+export function usePostAuthSuccess() {
+  const configuration = useAppConfig().config?.authConfiguration;
+  return { handlePostAuthSuccess: (signIn: SignIn) => continueAfterAuth(signIn, configuration) };
+}
+
+async function continueAfterAuth(signIn: SignIn, configuration: AuthConfiguration): Promise<void> {
+  useRetentionModal.getState().clearScheduled();
+  try {
+    const session = await executePostAuth(signIn);
+    // The player has signed out again while his profile was on its way.
+    if (!session.isCurrent()) return;
+    reportSuccess(signIn, session.profileId);
+    const isFirstSignIn = useDeviceId.getState().markAuthenticated();
+
+    const launch = takePendingLaunch();
+    if (launch) {
+      await launch();
+      return;
+    }
+    if (signIn.isLogin && !isFirstSignIn) return;
+    const redirect = () => openPostAuthDestination(configuration?.registrationMobileRedirectLink);
+    const delay = getRegistrationRedirectDelayMs(configuration?.registrationRedirectDelaySeconds);
+    if (signIn.isLogin || delay === 0) await redirect();
+    else scheduleRegistrationRedirect(redirect, delay);
+  } catch (failure) {
+    usePendingLaunchStore.getState().clearPendingLaunch();
+    report(failure);
+  }
+}
+
+async function executePostAuth({ accessToken, refreshToken }: TokenPair) {
+  const isStored = useAuth.getState().setTokenAfterAuth(accessToken, refreshToken);
+  const { epoch } = useAuth.getState();
+  const isCurrent = () => useAuth.getState().epoch === epoch;
+  await isStored;
+  const profile = await useProfile.getState().loadProfile();
+  if (isCurrent()) {
+    void useBannerStore.getState().refetch();
+    reloadPromoPageBonuses().catch(report);
+  }
+  return { isCurrent, profileId: profile && String(profile.id) };
+}
+
+function reportSuccess({ isLogin }: SignIn, profileId: string | undefined): void {
+  if (isLogin) {
+    sendAppMetricaLoginEvent(profileId);
+    sendFirebaseLoginSuccessEvent();
+  } else {
+    sendAppMetricaRegistrationCompletedEvent(profileId);
+  }
+}
+
+/** The one thing that the player wanted before he signed in. Nothing of it outlives the sign-in. */
+function takePendingLaunch(): (() => unknown) | undefined {
+  const pending = usePendingLaunchStore.getState();
+  const game = pending.consumePendingGame();
+  const exchange = pending.consumePendingExchange();
+  const link = pending.consumePendingAppLink();
+  const wheel = pending.consumePendingWheel();
+  if (game)
+    return () => rootNavigationRef.isReady() && rootNavigationRef.navigate(MainStackRoutes.Play, { game });
+  if (exchange) return navigateToExchange;
+  if (link) return () => openAppLink(link);
+  if (wheel) return useWheelOpenRequest.getState().request;
+  return undefined;
+}
+
+function navigateToExchange(): void {
+  if (!rootNavigationRef.isReady()) return;
+  rootNavigationRef.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Exchange });
+}

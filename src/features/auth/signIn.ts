@@ -1,0 +1,50 @@
+import { useDeviceId } from '@/entities/device';
+import { apolloClient } from '@/shared/api';
+import { LoginDocument, type LoginWithOtpDocument } from './api/signIn.federated';
+import type { Contact } from './contact';
+import { assertAccepted, RefusedError } from './errors';
+import type { TokenPair } from './postAuth';
+
+type Answer = {
+  success?: boolean | null;
+  accessToken?: string | null;
+  refreshToken?: string | null;
+};
+
+/** Only an answer with both tokens signs a player in. */
+export function readTokens(answer: Answer | null | undefined): TokenPair {
+  assertAccepted(answer);
+  const { accessToken, refreshToken } = answer ?? {};
+  if (!accessToken || !refreshToken) throw new RefusedError();
+  return { accessToken, refreshToken };
+}
+
+export const ensureDeviceRegistered = () => useDeviceId.getState().ensureDeviceRegistered();
+
+/** Gives nothing for an account that comes from the old platform: its player goes on with a code. */
+export async function signInWithPassword(
+  { method, source }: Contact,
+  password: string,
+): Promise<TokenPair | undefined> {
+  const deviceId = await ensureDeviceRegistered();
+  const { data } = await apolloClient.mutate({
+    mutation: LoginDocument,
+    variables: { [method]: source, password, deviceId },
+  });
+  return data?.auth?.migratedUserFlow ? undefined : readTokens(data?.auth);
+}
+
+/** The login and the registration each have an operation of their own for the same thing. */
+export async function signInWithCode(
+  mutation: typeof LoginWithOtpDocument,
+  { method, source }: Contact,
+  code: string,
+  password: string | undefined,
+): Promise<TokenPair> {
+  const deviceId = await ensureDeviceRegistered();
+  const { data } = await apolloClient.mutate({
+    mutation,
+    variables: { [method]: source, code, deviceId, password },
+  });
+  return readTokens(data?.authWithOtp);
+}

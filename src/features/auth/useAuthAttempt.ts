@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { parseSelfExclusionDetailsFromError } from '@/shared/api';
+import type { SelfExclusionDetails } from '@/shared/ui/support';
+import { mapCodeError, SELF_EXCLUSION_ERROR } from './errors';
+import { type OtpRequest, useRequestOtp } from './useRequestOtp';
+
+/** A text, or the marker of a panel that tells more. */
+type Problem = { error: string; selfExclusionDetails: SelfExclusionDetails | null };
+
+/**
+ * One player's attempt to get in, as a sign-in screen shows it: the form or the code step, and what went wrong. The
+ * code step belongs to the contact that asked for the code, for as long as it stands.
+ */
+export function useAuthAttempt() {
+  const requestOtp = useRequestOtp();
+  const [codeStep, setCodeStep] = useState<OtpRequest>();
+  const [problem, setProblem] = useState<Problem>();
+  const [isLoading, setLoading] = useState(false);
+  const isRunning = useRef(false);
+  /** Typed for an account of the old platform, which takes it over with the code. Never part of what is drawn. */
+  const migratedPassword = useRef<{ source: string; password: string }>(undefined);
+
+  const showError = (error: string, selfExclusionDetails: SelfExclusionDetails | null = null) =>
+    setProblem({ error, selfExclusionDetails });
+  const clearError = () => setProblem(undefined);
+
+  return {
+    codeStep,
+    isLoading,
+    error: problem?.error,
+    selfExclusionDetails: problem?.selfExclusionDetails ?? null,
+    showError,
+    clearError,
+
+    /** One submission at a time, from the press to the end of everything that it waits for; others are ignored. */
+    async submit(job: () => Promise<void>): Promise<void> {
+      if (isRunning.current) return;
+      isRunning.current = true;
+      setLoading(true);
+      try {
+        await job();
+      } finally {
+        isRunning.current = false;
+        setLoading(false);
+      }
+    },
+
+    /** Opens the code step once the code is on its way; fails when it is not. */
+    async askForCode(request: OtpRequest, passwordToKeep?: string): Promise<void> {
+      const { source } = request;
+      if (passwordToKeep) migratedPassword.current = { source, password: passwordToKeep };
+      clearError();
+      await requestOtp(request);
+      setCodeStep(request);
+    },
+
+    /** A self-exclusion shows its panel in place of the code; any other refusal fails with the text below its cells. */
+    refuseCode(failure: unknown): void {
+      const text = mapCodeError(failure);
+      if (text !== SELF_EXCLUSION_ERROR) throw new Error(text);
+      showError(text, parseSelfExclusionDetailsFromError(failure));
+    },
+
+    getMigratedPassword: (source: string): string | undefined =>
+      migratedPassword.current?.source === source ? migratedPassword.current.password : undefined,
+
+    /** Leaves the code step. */
+    returnToForm(error?: string) {
+      migratedPassword.current = undefined;
+      setCodeStep(undefined);
+      if (error) showError(error);
+      else clearError();
+    },
+  };
+}
+
+export type AuthAttempt = ReturnType<typeof useAuthAttempt>;

@@ -1,0 +1,99 @@
+import { request, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
+import { ApolloProvider } from '@apollo/client/react';
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { GetAppConfigDocument } from '@/entities/app-config';
+import { apolloClient } from '@/shared/api';
+import { RecaptchaProvider } from '@/shared/api/verification/recaptcha';
+import { clientOf } from '../../sandbox/context';
+import { createSandbox } from '../../sandbox/server';
+import { readSituations } from '../../sandbox/situations';
+
+type Answers = Record<string, object>;
+type Sent = { operation: string; variables: Record<string, unknown> };
+
+/**
+ * The sandbox as the server of a test file: what the application sends goes through its whole request chain and gets
+ * the answers that it gets in the browser. Each test has a world of its own.
+ */
+export function serveFromSandbox() {
+  let server: Server;
+  let test = 0;
+  let answers: Answers = {};
+  const sent: Sent[] = [];
+  const client = () => `unit-${process.pid}-${test}`;
+  let country = 'IN';
+
+  beforeAll((done) => {
+    jest.spyOn(console, 'log').mockImplementation();
+    server = createSandbox().listen(0, done);
+  });
+  afterAll((done) => void server.close(done));
+
+  beforeEach(() => {
+    test += 1;
+    country = 'IN';
+    sent.length = 0;
+    answers = {};
+    globalThis.fetch = serve as typeof fetch;
+  });
+
+  const serve = async (url: string, { headers, body }: RequestInit) => {
+    const { operationName, variables } = JSON.parse(String(body));
+    sent.push({ operation: operationName, variables });
+    const answer = answers[operationName];
+    if (answer instanceof Error) throw answer;
+    if (answer) return json(JSON.stringify(answer));
+    const { port } = server.address() as AddressInfo;
+    const endpoint = new URL(url).host.startsWith('api-v2.') ? 'v2/graphql' : 'graphql';
+    const path = `/${endpoint}?client=${client()}&country=${country}`;
+    return new Promise<Response>((resolve, reject) => {
+      request({ port, path, method: 'POST', headers: headers as Record<string, string> }, (response) => {
+        text(response).then((answered) => resolve(json(answered, response.statusCode)), reject);
+      })
+        .on('error', reject)
+        .end(body);
+    });
+  };
+
+  return {
+    /** The variables with which an operation was sent, each time. */
+    sentOf: (operation: string) =>
+      sent.filter((request) => request.operation === operation).map(({ variables }) => variables),
+    setCountry(code: string) {
+      country = code;
+    },
+    setSituation(names: string) {
+      clientOf(client()).situations = readSituations(names);
+    },
+    /** Has the server say what the sandbox never says, by operation, from now on; an error is a lost connection. */
+    answer(next: Answers) {
+      answers = next;
+    },
+  };
+}
+
+const json = (body: string, status = 200) =>
+  new Response(body, { status, headers: { 'content-type': 'application/json' } });
+
+/** Runs a hook as a screen would, once the market's configuration is there, and gives the reader of its answer. */
+export async function startHook<T>(hook: () => T): Promise<() => T> {
+  await apolloClient.query({ query: GetAppConfigDocument });
+  const { result } = renderHook(hook, { wrapper: ServerProviders });
+  return () => result.current;
+}
+
+/** What stands above every screen and speaks with the server. */
+export const ServerProviders = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={apolloClient}>
+    <RecaptchaProvider
+      config={{ enabled: false, siteKey: null, appCheckMode: 'off' }}
+      loadConfig={async () => undefined}
+      baseUrl=""
+    >
+      {children}
+    </RecaptchaProvider>
+  </ApolloProvider>
+);
