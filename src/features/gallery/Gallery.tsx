@@ -31,6 +31,7 @@ export const Gallery = (props: Props) => (
 function Pages({ section: first }: Props) {
   const [section, onOpen] = useState(first);
   const shown = sections.find(({ name }) => name === section);
+  if (shown?.isScreen) return shown.render();
   return (
     <View style={styles.screen}>
       <View style={styles.header}>

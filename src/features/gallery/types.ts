@@ -6,4 +6,6 @@ export type GallerySection = {
   readonly name: string;
   readonly title: string;
   readonly render: () => ReactNode;
+  /** Fills the screen, without the gallery's title and scroll view. */
+  readonly isScreen?: boolean;
 };

@@ -101,6 +101,7 @@ const actions = [
 export const kitQuickActions: GallerySection = {
   name: 'kit-quick-actions',
   title: 'Quick actions over a game',
+  isScreen: true,
   render: () => (
     <View style={styles.game}>
       <QuickActionButton items={actions} testID="kit.quick" />
@@ -112,5 +113,5 @@ const styles = StyleSheet.create({
   column: { gap: 8 },
   content: { gap: 16, padding: 16 },
   text: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
-  game: { height: 700, margin: -16, backgroundColor: COLORS.Background.Body },
+  game: { flex: 1, backgroundColor: COLORS.Background.Body },
 });

@@ -90,7 +90,10 @@ export function QuickActionButton({ items, topOffset = 0, testID }: QuickActionB
           style={[styles.docked, styles.button, buttonPlace]}
           testID={part('fab')}
         >
-          <Icon width={20} height={20} />
+          {/* A drag changes the icon: the touch must not belong to it, or a browser loses the finger. */}
+          <View style={styles.icon}>
+            <Icon width={20} height={20} />
+          </View>
         </Animated.View>
       </GestureDetector>
     </View>
@@ -100,6 +103,7 @@ export function QuickActionButton({ items, topOffset = 0, testID }: QuickActionB
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 100, pointerEvents: 'box-none' },
   docked: { position: 'absolute', top: 0, right: 0 },
+  icon: { pointerEvents: 'none' },
   button: {
     width: BUTTON_SIZE,
     height: BUTTON_SIZE,
