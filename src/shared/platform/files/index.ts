@@ -1,5 +1,6 @@
 import { shareAsync } from 'expo-sharing';
 import ReactNativeBlobUtil from 'react-native-blob-util';
+import { createUuid } from '@/shared/lib/uuid';
 import { saveToGallery } from './saveToGallery';
 import type { Files } from './types';
 
@@ -27,9 +28,13 @@ export const files: Files = {
   },
   sha256: (path) => fs.hash(path, 'sha256'),
   async savePicture(picture) {
-    const path = cached(picture.fileName);
-    await fs.writeFile(path, picture.base64, 'base64');
-    await saveToGallery(path, picture);
+    const path = cached(`${createUuid()}-${picture.fileName}`);
+    try {
+      await fs.writeFile(path, picture.base64, 'base64');
+      await saveToGallery(path, picture);
+    } finally {
+      await fs.unlink(path).catch(() => undefined);
+    }
   },
   async share(fileName, text) {
     const path = cached(fileName);

@@ -27,7 +27,7 @@ export async function saveBase64ImageToGallery(dataUrl: string): Promise<void> {
 
 let lastSave: Promise<void> = Promise.resolve();
 
-/** Saves one picture after the other, since they share a file name, and tells the player how it went. Never fails. */
+/** Saves one picture after the other and tells the player how each went. Never fails. */
 export function saveQr(dataUrl: string): Promise<void> {
   lastSave = lastSave
     .then(() => saveBase64ImageToGallery(dataUrl))
