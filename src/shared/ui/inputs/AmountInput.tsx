@@ -21,7 +21,8 @@ export function AmountInput({
   value,
   onChangeText,
   showClearBtn = false,
-  editable = true,
+  disabled = false,
+  editable = !disabled,
   containerStyle,
   onFocus,
   ...inputProps
@@ -59,6 +60,7 @@ export function AmountInput({
       }
       {...inputProps}
       containerStyle={[styles.box, containerStyle]}
+      disabled={disabled}
       editable={editable}
       value={shown}
       selection={selection}

@@ -34,7 +34,8 @@ export function MaskedTextInput({ value, defaultValue, onChangeText, ...textInpu
 
   return (
     <TextInput
-      maxLength={phone.mask.length}
+      // Only a complete number is limited: a pasted one may bring more separators than the mask has.
+      maxLength={shown.length < phone.mask.length ? undefined : phone.mask.length}
       {...textInputProps}
       value={shown}
       onChangeText={(text) => {

@@ -82,8 +82,8 @@ test('an amount is shown in its currency, with the caret behind the last digit',
   expect(field().props).toMatchObject({ value: '1\u00a0234\u00a0PLN', selection: { start: 5, end: 5 } });
   fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: 0, end: 2 } } });
   expect(field().props.selection).toEqual({ start: 5, end: 5 });
-  rerender(<AmountInput testID="field" currency="AUD" value="5,000" editable={false} />);
-  expect(field().props.value).toBe('A$5,000');
+  rerender(<AmountInput testID="field" currency="AUD" value="5,000" disabled />);
+  expect(field().props).toMatchObject({ value: 'A$5,000', editable: false });
 });
 
 test('digits of a code that are typed before it is drawn again are all kept', () => {
