@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/entities/session';
+import { handleNetworkLogsDebugTap } from '@/features/network-logs';
 import { COLORS } from '@/shared/ui/theme';
 import { HEADER_HEIGHT, HEADER_VERTICAL_PADDING } from './constants';
 import { HeaderActions } from './HeaderActions';
@@ -32,6 +33,10 @@ export function NavigationHeader({
   const isAuth = useAuth((state) => state.isAuth);
   const routes = useHeaderRoutes();
   const inset = isModal ? 0 : insets.top;
+  const pressLogo = () => {
+    handleNetworkLogsDebugTap('logo');
+    routes.openHome();
+  };
   const isPersonalArea = type === NavigationHeaderType.PersonalArea;
   return (
     <View
@@ -40,7 +45,7 @@ export function NavigationHeader({
       {isAuth && isPersonalArea ? (
         <PersonalAreaBox onPress={routes.openProfile} />
       ) : (
-        <HeaderLogo onPress={routes.openHome} />
+        <HeaderLogo onPress={pressLogo} />
       )}
       <HeaderActions
         isAuth={isAuth}

@@ -1,7 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppConfig } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
-import { InGameHeader } from '@/features/header';
+import { AdditionalHeader, InGameHeader } from '@/features/header';
+import { NetworkLogs } from '@/features/network-logs';
 import { useTranslation } from '@/shared/i18n';
 import { getUrlHost } from '@/shared/lib/urls';
 import { COLORS } from '@/shared/ui/theme';
@@ -17,6 +19,7 @@ const overTabs: NativeStackNavigationOptions = { presentation: 'modal', animatio
 
 /** The root of the screen tree: the tabs, and what opens over them. */
 export function MainStackNavigator() {
+  const { top } = useSafeAreaInsets();
   const { t } = useTranslation('stackNavigator');
   const isAuth = useAuth((state) => state.isAuth);
   const { config } = useAppConfig();
@@ -39,7 +42,14 @@ export function MainStackNavigator() {
         // The quick-action button of the game page takes the header's place.
         options={{ headerShown: !config?.quickActionMenu, header: () => <InGameHeader /> }}
       />
-      <Stack.Screen name={MainStackRoutes.NetworkLogs} component={PlaceholderScreen} />
+      <Stack.Screen
+        name={MainStackRoutes.NetworkLogs}
+        component={NetworkLogs}
+        options={{
+          headerShown: true,
+          header: () => <AdditionalHeader title="Network Logs" containerStyle={{ paddingTop: 16 + top }} />,
+        }}
+      />
       <Stack.Screen name={MainStackRoutes.Deposit} component={DepositStackNavigator} options={overTabs} />
       <Stack.Screen name={MainStackRoutes.Verify} component={PlaceholderScreen} options={overTabs} />
       <Stack.Screen

@@ -13,6 +13,7 @@ import {
   SearchStackNavigator,
 } from '../stacks/placeholderStacks';
 import { HiddenTabButton } from './TabBarButtons';
+import { TabWithDebugTrigger } from './TabWithDebugTrigger';
 
 export type TabScreen = {
   /** A route of the tab bar, or the id of the item whose list of games has a tab of its own. */
@@ -30,7 +31,10 @@ const screenMap: Record<TabBarRoutes, Pick<TabScreen, 'component' | 'options'>> 
   [TabBarRoutes.Sport]: { component: PlaceholderScreen, options: {} },
   [TabBarRoutes.Games]: { component: GamesStackNavigator, options: stackOptions },
   [TabBarRoutes.Promo]: { component: PlaceholderScreen, options: {} },
-  [TabBarRoutes.Menu]: { component: MenuStackNavigator, options: stackOptions },
+  [TabBarRoutes.Menu]: {
+    component: MenuStackNavigator,
+    options: { ...stackOptions, tabBarButton: (props) => <TabWithDebugTrigger {...props} /> },
+  },
   [TabBarRoutes.Search]: { component: SearchStackNavigator, options: {} },
   [TabBarRoutes.Exchange]: { component: PlaceholderScreen, options: {} },
 };
@@ -56,9 +60,10 @@ function withHiddenTabs(screens: TabScreen[]): TabScreen[] {
   const hidden = Object.values(TabBarRoutes).filter((route) => !shown.has(route));
   return [
     ...screens,
-    ...hidden.map((route) =>
-      tabScreen(route, { tabBarButton: HiddenTabButton, tabBarItemStyle: { display: 'none' } }),
-    ),
+    ...hidden.map((route) => {
+      const screen = tabScreen(route, { tabBarItemStyle: { display: 'none' } });
+      return { ...screen, options: { ...screen.options, tabBarButton: HiddenTabButton } };
+    }),
   ];
 }
 

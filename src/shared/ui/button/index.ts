@@ -1,2 +1,3 @@
 export { Button, type ButtonProps } from './Button';
 export { ButtonType } from './ButtonType';
+export { CloseButton } from './CloseButton';

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { toHttpArchive, useRequestLog } from '@/shared/api/requestLog';
+import { device } from '@/shared/platform/device';
+import { files } from '@/shared/platform/files';
+import { Button, ButtonType } from '@/shared/ui/button';
+import { EmptyComponent } from '@/shared/ui/empty';
+import { COLORS } from '@/shared/ui/theme';
+import { showToastError } from '@/shared/ui/toast';
+import { RequestDetails } from './RequestDetails';
+import { RequestRow } from './RequestRow';
+
+async function shareLog() {
+  const { requests } = useRequestLog.getState();
+  try {
+    await files.share('network-log.har', toHttpArchive(requests, device.readableVersion));
+  } catch {
+    showToastError('The log could not be shared');
+  }
+}
+
+/** What the application has asked its servers, newest first. A tool for developers and testers, in English only. */
+export function NetworkLogs() {
+  const { bottom } = useSafeAreaInsets();
+  const requests = useRequestLog((state) => state.requests);
+  const [openedId, setOpenedId] = useState<number>();
+  return (
+    <View style={styles.screen}>
+      <FlatList
+        data={requests}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <RequestRow request={item} onPress={() => setOpenedId(item.id)} />}
+        ListEmptyComponent={<EmptyComponent title="No requests yet" />}
+        contentContainerStyle={styles.list}
+      />
+      <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
+        <Button
+          type={ButtonType.Main}
+          title="Export"
+          disabled={requests.length === 0}
+          onPress={shareLog}
+          testID="networkLogs.export"
+        />
+      </View>
+      <RequestDetails
+        request={requests.find(({ id }) => id === openedId)}
+        onClose={() => setOpenedId(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.Background.Main },
+  list: { flexGrow: 1, gap: 8, padding: 16 },
+  footer: { paddingTop: 16, paddingHorizontal: 16, backgroundColor: COLORS.Background.Black },
+});

@@ -1,0 +1,2 @@
+export { handleNetworkLogsDebugTap } from './debugTrigger';
+export { NetworkLogs } from './NetworkLogs';
