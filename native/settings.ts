@@ -76,7 +76,7 @@ export function nativeSettings(env: NodeJS.ProcessEnv, isStoreBuild: boolean): N
       [
         'expo-media-library',
         {
-          photosPermission: false,
+          photosPermission: 'Pictures that you choose are sent to support, or prove who you are.',
           savePhotosPermission: 'Payment codes are saved to your pictures when you ask for it.',
           granularPermissions: [],
         },

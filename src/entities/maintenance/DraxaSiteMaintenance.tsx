@@ -27,7 +27,7 @@ export function DraxaSiteMaintenance({ container }: { container?: StyleProp<View
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.Background.Black },
   bar: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: COLORS.Background.Body },
-  notice: { alignItems: 'center', marginTop: 72, paddingHorizontal: 16 },
+  notice: { flexShrink: 1, alignItems: 'center', marginTop: 72, paddingHorizontal: 16 },
   title: {
     ...Typography.Headline1Bold,
     color: COLORS.Text.Primary,
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   text: { ...Typography.BodyRegular, marginTop: 16, color: COLORS.Text.Primary, textAlign: 'center' },
-  illustration: { width: 246, height: 216, marginTop: 52 },
+  illustration: { flexShrink: 1, width: 246, height: 216, marginTop: 52 },
 });
