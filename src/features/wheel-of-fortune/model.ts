@@ -1,0 +1,68 @@
+import { getGraphQLErrorKey, getGraphQLErrors, PromoManagementGraphQLErrorKey } from '@/shared/api';
+import { type DocumentType, WheelStateStatus } from '@/shared/api/federated';
+import { parseDate } from '@/shared/lib/dates';
+import type { SpinWheelDocument, WheelBoardDocument, WheelSpinsDocument } from './api/wheel.federated';
+
+type Board = DocumentType<typeof WheelBoardDocument>;
+type Spins = NonNullable<DocumentType<typeof WheelSpinsDocument>['wheelSpins']>;
+
+export type WheelCampaign = NonNullable<Board['wheelCampaign']>;
+/** What the player may do in the present period. */
+export type WheelState = NonNullable<Board['wheelState']>;
+export type SpinResult = NonNullable<DocumentType<typeof SpinWheelDocument>['spinWheel']>;
+export type WheelSpinItem = NonNullable<Spins['items']>[number];
+
+/** Every other type of sector holds a prize. */
+export const NO_PRIZE_SECTOR_TYPE = 'NO_PRIZE';
+
+export const WHEEL_ERROR = {
+  spinNotAllowed: PromoManagementGraphQLErrorKey.SPIN_NOT_ALLOWED,
+  wheelNotConfigured: PromoManagementGraphQLErrorKey.WHEEL_NOT_CONFIGURED,
+  campaignChanged: PromoManagementGraphQLErrorKey.CAMPAIGN_CHANGED,
+  spinRateLimited: PromoManagementGraphQLErrorKey.SPIN_RATE_LIMITED,
+  spinTemporarilyUnavailable: PromoManagementGraphQLErrorKey.SPIN_TEMPORARILY_UNAVAILABLE,
+  /** The server did not answer, or not with errors of its own. */
+  network: 'NETWORK',
+  unknown: 'UNKNOWN',
+} as const;
+export type WheelErrorCode = (typeof WHEEL_ERROR)[keyof typeof WHEEL_ERROR];
+
+export function toWheelErrorCode(failure: unknown): WheelErrorCode {
+  if (getGraphQLErrors(failure).length === 0) return WHEEL_ERROR.network;
+  const key = getGraphQLErrorKey(failure);
+  return Object.values(WHEEL_ERROR).find((code) => code === key) ?? WHEEL_ERROR.unknown;
+}
+
+/** The time of a server's text; one that cannot be read is long past. */
+export const timeOf = (text: string | null | undefined): number => parseDate(text)?.getTime() ?? 0;
+
+export const getSpinsAvailable = (state: WheelState | null, now = Date.now()): number =>
+  state?.status === WheelStateStatus.Eligible && timeOf(state.resetAt) > now
+    ? (state.spinsRemaining ?? 0)
+    : 0;
+
+export type WheelEntry = {
+  /** Whether the menu offers the wheel. */
+  visible: boolean;
+  /** Spins that wait for the player. */
+  badgeCount: number;
+};
+
+type WheelReading = {
+  isAuth: boolean;
+  loaded: boolean;
+  loadError: WheelErrorCode | null;
+  campaign: WheelCampaign | null;
+  state: WheelState | null;
+  pendingResult: SpinResult | null;
+};
+
+/** Visitors are always invited. A player who could not load the wheel may open it to try again. */
+export function getWheelEntry(wheel: WheelReading, now = Date.now()): WheelEntry {
+  if (!wheel.isAuth) return { visible: true, badgeCount: 0 };
+  if (!wheel.loaded && !wheel.loadError) return { visible: false, badgeCount: 0 };
+  return {
+    visible: !!(wheel.campaign || wheel.pendingResult || wheel.loadError),
+    badgeCount: getSpinsAvailable(wheel.state, now),
+  };
+}

@@ -1,0 +1,21 @@
+import { storage } from '@/shared/platform/storage';
+import { type SpinResult, timeOf } from './model';
+
+/**
+ * A spin's result is shown once, also when the application ends before the server has heard of it. The mark holds the
+ * end of the spin's period, after which nobody asks any more.
+ */
+const MARKER_PREFIX = 'wheel-result-shown:';
+
+const isLive = (key: string, now: number) => (storage.getNumber(key) ?? 0) > now;
+
+export function rememberResultShown({ spinId, resetAt }: SpinResult, now = Date.now()): void {
+  for (const key of storage.getAllKeys()) {
+    if (key.startsWith(MARKER_PREFIX) && !isLive(key, now)) storage.remove(key);
+  }
+  const end = timeOf(resetAt);
+  if (end > now) storage.set(`${MARKER_PREFIX}${spinId}`, end);
+}
+
+export const wasResultShown = (spinId: string, now = Date.now()): boolean =>
+  isLive(`${MARKER_PREFIX}${spinId}`, now);

@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { getWheelEntry, timeOf, type WheelEntry } from './model';
+import { useWheel } from './useWheel';
+
+const FOCUS_REFRESH_INTERVAL_MS = 5_000;
+const RESET_DELAY_MS = 1_000;
+const PAST_DUE_DELAY_MS = 5_000;
+const MAX_PAST_DUE_ATTEMPTS = 3;
+/** A longer timer would fire at once. */
+const LONGEST_TIMER_MS = 2 ** 31 - 1;
+
+/** Keeps the wheel loaded and fresh while its entry is on screen, and tells whether and how the entry shows. */
+export function useWheelAvailability(isAuth: boolean): WheelEntry {
+  const { campaign, state, pendingResult, loaded, loading, loadError, loadWheel, refreshWheel } = useWheel();
+  const refreshedAt = useRef(0);
+
+  useEffect(() => {
+    if (isAuth && !loaded && !loading) void loadWheel();
+  }, [isAuth, loaded, loading, loadWheel]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isAuth || Date.now() - refreshedAt.current < FOCUS_REFRESH_INTERVAL_MS) return;
+      refreshedAt.current = Date.now();
+      void refreshWheel();
+    }, [isAuth, refreshWheel]),
+  );
+
+  useWheelResetRefresh(isAuth);
+  return getWheelEntry({ isAuth, campaign, state, pendingResult, loaded, loadError });
+}
+
+/** Reads the wheel again when the player's period ends, and a few times more while the server still tells the old one. */
+export function useWheelResetRefresh(isAuth: boolean): void {
+  const resetAt = useWheel(({ state, pendingResult }) => state?.resetAt ?? pendingResult?.resetAt);
+  const refreshWheel = useWheel((wheel) => wheel.refreshWheel);
+
+  useEffect(() => {
+    const resetTime = timeOf(resetAt);
+    if (!isAuth || !resetTime) return undefined;
+    const target = resetTime + RESET_DELAY_MS;
+    let pastDueAttempts = 0;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+
+    const schedule = () => {
+      const remaining = target - Date.now();
+      if (remaining <= 0) {
+        if (pastDueAttempts >= MAX_PAST_DUE_ATTEMPTS) return;
+        pastDueAttempts += 1;
+      }
+      timer = setTimeout(
+        () => {
+          if (Date.now() >= target) void refreshWheel();
+          schedule();
+        },
+        remaining > 0 ? Math.min(remaining, LONGEST_TIMER_MS) : PAST_DUE_DELAY_MS,
+      );
+    };
+    schedule();
+    return () => clearTimeout(timer);
+  }, [isAuth, resetAt, refreshWheel]);
+}
