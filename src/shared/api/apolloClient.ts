@@ -39,8 +39,10 @@ export async function clearClientCache(): Promise<void> {
   );
   // The reply that ended the session still reaches its caller.
   await Promise.resolve();
-  // biome-ignore lint/complexity/useLiteralKeys: `clearStore` alone fails them with what looks like a fault of ours
-  apolloClient['queryManager']['cancelPendingFetches'](new SessionExpiredError());
-  await apolloClient.clearStore();
+  // biome-ignore lint/complexity/useLiteralKeys: the client's own `clearStore` leaves screens deaf to later answers
+  const manager = apolloClient['queryManager'];
+  // biome-ignore lint/complexity/useLiteralKeys: clearing alone fails them with what looks like a fault of ours
+  manager['cancelPendingFetches'](new SessionExpiredError());
+  await manager.clearStore({ discardWatches: false });
   for (const query of awaited) query.refetch().catch(() => {});
 }

@@ -177,6 +177,23 @@ test('the end of a session asks again for what a screen waits for, and expires o
   screen.unsubscribe();
 });
 
+test('a screen that outlives the session asks for nothing, and shows what another one is answered later', async () => {
+  const later = { data: { getFavoritesv2: { __typename: 'Favorites', favorites: [8] } } };
+  await clearClientCache();
+  answerWith(ok, later);
+  const show = jest.fn();
+  const screen = apolloClient.watchQuery({ query: FavoritesDocument }).subscribe(show);
+  await jest.advanceTimersByTimeAsync(0);
+  await clearClientCache();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+
+  void apolloClient.query({ query: FavoritesDocument });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ data: later.data }));
+  screen.unsubscribe();
+});
+
 test.each([
   ['a server that recovers', FavoritesDocument, [status(503), status(503), ok], 3, 'data'],
   ['a server that stays down', FavoritesDocument, [status(503), status(503), status(503)], 3, 'ServerError'],
