@@ -3,6 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { KycDuplicatePopup } from '@/features/kyc-duplicate';
 import { MainStackNavigator } from '@/navigation';
 import { apolloClient } from '@/shared/api';
 import { beforeSend } from '@/shared/api/reportFilter';
@@ -56,6 +57,7 @@ function AppComponent() {
                         <AuthWrapper>
                           <PhoneMaskProvider>
                             <MainStackNavigator />
+                            <KycDuplicatePopup />
                           </PhoneMaskProvider>
                           <ProfileBalanceSync />
                         </AuthWrapper>

@@ -1,3 +1,7 @@
 export { LobbyNavigationCategoriesDocument } from './api/categories.federated';
 export { CategoriesByIdDocument } from './api/gameCategories.content';
+export { FavoriteSwitcher } from './favorites/FavoriteSwitcher';
+export { useFavorites, useToggleFavorite } from './favorites/useFavorites';
+export type { GameV2 } from './gameV2';
 export { clearLegacyGameCaches, clearLegacyProviderCaches } from './legacyCaches';
+export { useGames } from './useGames';

@@ -1,1 +1,2 @@
 export { GetPopUpConfigurationDocument } from './api/popUps.content';
+export { usePopUpConfiguration } from './usePopUpConfiguration';

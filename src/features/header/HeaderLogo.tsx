@@ -16,17 +16,17 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
       accessibilityLabel={t('home')}
       hitSlop={8}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, { width }, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.button, { maxWidth: width }, pressed && styles.pressed]}
       testID="header.logo.button"
     >
       <View style={styles.logo}>
         {url && isSvg ? (
-          <SvgUriColored uri={url} width={width} height={height} preserveColors testID="header.logo.icon" />
+          <SvgUriColored uri={url} width="100%" height={height} preserveColors testID="header.logo.icon" />
         ) : (
           <Image
             source={{ uri: url }}
             resizeMode="contain"
-            style={{ width, height }}
+            style={{ width: '100%', height }}
             testID="header.logo.icon"
           />
         )}
@@ -36,7 +36,8 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  button: { height: LOGO_HEIGHT, justifyContent: 'center' },
+  // It takes the room that the actions leave: a balance that is cut misleads, a smaller logo does not.
+  button: { flexGrow: 1, flexBasis: 64, height: LOGO_HEIGHT, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   logo: { pointerEvents: 'none' },
 });

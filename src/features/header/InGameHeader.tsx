@@ -1,8 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FavoriteSwitcher, useGames } from '@/entities/games';
 import { useAuth } from '@/entities/session';
-import { AuthStackRoutes, MainStackRoutes, ProfileStackRoutes } from '@/navigation/routes';
+import {
+  AuthStackRoutes,
+  type MainStackParamList,
+  MainStackRoutes,
+  ProfileStackRoutes,
+} from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { Button } from '@/shared/ui/button';
 import { ArrowRightIcon, ProfileIcon } from '@/shared/ui/icons';
@@ -14,6 +20,7 @@ import { profileScreenParams } from './useHeaderRoutes';
 export function InGameHeader({ testID }: { testID?: string }) {
   const { t } = useTranslation(['header', 'profileStackNavigator']);
   const navigation = useNavigation();
+  const gameId = useGameId();
   const insets = useSafeAreaInsets();
   const isAuth = useAuth((state) => state.isAuth);
   const part = (name: string) => testID && `${testID}.${name}`;
@@ -34,16 +41,19 @@ export function InGameHeader({ testID }: { testID?: string }) {
 
   return (
     <View style={[styles.bar, { paddingTop: HEADER_VERTICAL_PADDING + insets.top }]} testID={testID}>
-      <Pressable
-        role="button"
-        accessibilityLabel={t('header:back')}
-        hitSlop={10}
-        onPress={goBack}
-        style={({ pressed }) => [styles.square, pressed && styles.pressed]}
-        testID={part('backButton')}
-      >
-        <ArrowRightIcon width={16} height={16} color={COLORS.Icons.Brand} style={styles.back} />
-      </Pressable>
+      <View style={styles.group}>
+        <Pressable
+          role="button"
+          accessibilityLabel={t('header:back')}
+          hitSlop={10}
+          onPress={goBack}
+          style={({ pressed }) => [styles.square, pressed && styles.pressed]}
+          testID={part('backButton')}
+        >
+          <ArrowRightIcon width={16} height={16} color={COLORS.Icons.Brand} style={styles.back} />
+        </Pressable>
+        {isAuth && gameId != null && <FavoriteSwitcher gameId={gameId} />}
+      </View>
       <View style={styles.group}>
         <Button
           title={t('header:deposit')}
@@ -64,6 +74,13 @@ export function InGameHeader({ testID }: { testID?: string }) {
       </View>
     </View>
   );
+}
+
+/** The id of the running game, which a link names by its slug alone. */
+function useGameId() {
+  const { game, slug } = useRoute<RouteProp<MainStackParamList, 'Play'>>().params ?? {};
+  const { games } = useGames({ slug }, !slug || !!game);
+  return game?.gameId ?? games[0]?.gameId;
 }
 
 const styles = StyleSheet.create({

@@ -2,12 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/entities/session';
 import { handleNetworkLogsDebugTap } from '@/features/network-logs';
+import { useTranslation } from '@/shared/i18n';
+import { Button, ButtonType } from '@/shared/ui/button';
 import { COLORS } from '@/shared/ui/theme';
+import { Balance } from './Balance';
 import { HEADER_HEIGHT, HEADER_VERTICAL_PADDING } from './constants';
-import { HeaderActions } from './HeaderActions';
 import { HeaderLogo } from './HeaderLogo';
+import { HeaderWithdrawalReview } from './HeaderWithdrawalReview';
 import { NavigationHeaderType } from './NavigationHeaderType';
 import { PersonalAreaBox } from './PersonalAreaBox';
+import { ProfileButton } from './ProfileButton';
 import { useHeaderRoutes } from './useHeaderRoutes';
 
 export type NavigationHeaderProps = {
@@ -19,42 +23,63 @@ export type NavigationHeaderProps = {
   showSignIn?: boolean;
   /** A modal stands below the status bar already. */
   isModal?: boolean;
+  /** The player's own screens tell him of his second account themselves. */
+  hideKycDuplicateAlert?: boolean;
 };
 
-/** The brand header above the tabs and stacks. */
+/** The brand header above the tabs and stacks: the logo, and what the player can do from anywhere. */
 export function NavigationHeader({
   type = NavigationHeaderType.Default,
   inGameBalance = false,
   showSignUp = true,
   showSignIn = true,
   isModal = false,
+  hideKycDuplicateAlert = false,
 }: NavigationHeaderProps) {
+  const { t } = useTranslation('header');
   const insets = useSafeAreaInsets();
   const isAuth = useAuth((state) => state.isAuth);
   const routes = useHeaderRoutes();
-  const inset = isModal ? 0 : insets.top;
+  const topInset = isModal ? 0 : insets.top;
   const pressLogo = () => {
     handleNetworkLogsDebugTap('logo');
     routes.openHome();
   };
   const isPersonalArea = type === NavigationHeaderType.PersonalArea;
+  const withAccount = isAuth && !isPersonalArea;
   return (
-    <View
-      style={[styles.bar, { height: HEADER_HEIGHT + inset, paddingTop: HEADER_VERTICAL_PADDING + inset }]}
-    >
+    <View style={[styles.bar, { paddingTop: HEADER_VERTICAL_PADDING + topInset }]}>
       {isAuth && isPersonalArea ? (
         <PersonalAreaBox onPress={routes.openProfile} />
       ) : (
         <HeaderLogo onPress={pressLogo} />
       )}
-      <HeaderActions
-        isAuth={isAuth}
-        withAccount={!isPersonalArea}
-        inGameBalance={inGameBalance}
-        showSignIn={showSignIn}
-        showSignUp={showSignUp}
-        routes={routes}
-      />
+      <View style={styles.actions} testID="header.actions.container">
+        {withAccount && <Balance inGameBalance={inGameBalance} />}
+        {!isAuth && showSignIn && (
+          <Button
+            type={ButtonType.Secondary}
+            title={t('signIn')}
+            onPress={routes.openSignIn}
+            containerStyle={styles.button}
+            testID="header.signIn.button"
+          />
+        )}
+        {showSignUp && (
+          <Button
+            title={t(isAuth ? 'deposit' : 'signUp')}
+            onPress={isAuth ? routes.openDeposit : routes.openSignUp}
+            containerStyle={styles.button}
+            testID={isAuth ? 'header.deposit.button' : 'header.signUp.button'}
+          />
+        )}
+        {withAccount && (
+          <>
+            <HeaderWithdrawalReview topInset={topInset} openWithdrawals={routes.openWithdrawals} />
+            <ProfileButton onPress={routes.openProfile} hideKycDuplicateAlert={hideKycDuplicateAlert} />
+          </>
+        )}
+      </View>
     </View>
   );
 }
@@ -69,4 +94,12 @@ const styles = StyleSheet.create({
     paddingBottom: HEADER_VERTICAL_PADDING,
     backgroundColor: COLORS.Background.Header,
   },
+  actions: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: HEADER_HEIGHT - 2 * HEADER_VERTICAL_PADDING,
+  },
+  button: { height: 32 },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useProfile } from '@/entities/profile';
+import { KycDuplicateIndicator } from '@/features/kyc-duplicate';
 import { useTranslation } from '@/shared/i18n';
 import { ProfileIcon } from '@/shared/ui/icons';
 import { COLORS, Typography } from '@/shared/ui/theme';
@@ -20,6 +21,7 @@ export function PersonalAreaBox({ onPress }: { onPress: () => void }) {
         testID="header.personalArea.profileIcon.button"
       >
         <ProfileIcon width={12} height={12} fill={COLORS.Icons.Brand} />
+        <KycDuplicateIndicator />
       </Pressable>
       <View style={styles.info} testID="header.personalArea.info">
         {firstName && lastName && (

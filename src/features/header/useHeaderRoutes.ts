@@ -33,5 +33,6 @@ export function useHeaderRoutes() {
     openSignUp: () => navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Registration }),
     openDeposit: () => navigation.navigate(MainStackRoutes.Deposit),
     openProfile: () => openProfileScreen(ProfileStackRoutes.Profile),
+    openWithdrawals: () => openProfileScreen(ProfileStackRoutes.Withdrawal),
   };
 }

@@ -30,6 +30,7 @@ export function TabBarNavigator() {
         header: () => <NavigationHeader />,
         tabBarButton: (props) => <TestableTabBarButton {...props} />,
         tabBarStyle: [styles.bar, { height: BAR_HEIGHT + insets.bottom }],
+        tabBarLabelPosition: 'below-icon',
         tabBarLabelStyle: styles.label,
         tabBarBadgeStyle: styles.badge,
         // Larger letters would not fit the bar.

@@ -1,3 +1,5 @@
+import type { TypedDocumentNode } from '@apollo/client';
+
 export { type DocumentType, graphql } from './generated/gql';
 export {
   BankAccountStatus,
@@ -14,3 +16,7 @@ export {
   WinnersTableMode,
   WithdrawalStatus,
 } from './generated/graphql';
+
+/** The variables that an operation takes. */
+export type VariablesOf<Document> =
+  Document extends TypedDocumentNode<unknown, infer Variables> ? Variables : never;

@@ -1,0 +1,21 @@
+import { useMutation, useQuery } from '@apollo/client/react';
+import { useAuth } from '@/entities/session';
+import { FavoritesDocument, ToggleFavoriteDocument } from '../api/favorites.federated';
+
+/** The ids of the games that the player likes; nothing until the server has told them, and for a visitor. */
+export function useFavorites(withoutCache: boolean) {
+  const isAuth = useAuth((state) => state.isAuth);
+  const { data, loading, refetch } = useQuery(FavoritesDocument, {
+    skip: !isAuth,
+    fetchPolicy: withoutCache ? 'no-cache' : 'cache-first',
+  });
+  return {
+    favorites: isAuth ? data?.getFavoritesv2?.favorites : undefined,
+    loading,
+    refetchFavorites: refetch,
+  };
+}
+
+/** Adds the game to the favourites or takes it out; every list of favourites on screen is read anew. */
+export const useToggleFavorite = (gameId: number) =>
+  useMutation(ToggleFavoriteDocument, { variables: { gameId }, refetchQueries: [FavoritesDocument] });

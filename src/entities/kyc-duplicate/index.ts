@@ -1,0 +1,2 @@
+export { getCurrentKycDuplicate, useKycDuplicate } from './kycDuplicate';
+export { useKycDuplicateUi } from './useKycDuplicateUi';

@@ -1,0 +1,20 @@
+import { create } from 'zustand';
+
+const PAUSE_MS = 60_000;
+
+type KycDuplicateUi = {
+  popupVisible: boolean;
+  /** Until then the player, who has closed the pop-up, is left alone. */
+  nextPopupEligibleAt: number | null;
+  showPopup(): void;
+  dismissPopup(): void;
+  reset(): void;
+};
+
+export const useKycDuplicateUi = create<KycDuplicateUi>()((set) => ({
+  popupVisible: false,
+  nextPopupEligibleAt: null,
+  showPopup: () => set({ popupVisible: true }),
+  dismissPopup: () => set({ popupVisible: false, nextPopupEligibleAt: Date.now() + PAUSE_MS }),
+  reset: () => set({ popupVisible: false, nextPopupEligibleAt: null }),
+}));

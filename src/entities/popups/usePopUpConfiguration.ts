@@ -1,0 +1,11 @@
+import { useQuery } from '@apollo/client/react';
+import { GetPopUpConfigurationDocument } from './api/popUps.content';
+
+/** Texts and switches of the pop-ups that the server configures; null while it has told none. */
+export function usePopUpConfiguration() {
+  const { data } = useQuery(GetPopUpConfigurationDocument, {
+    fetchPolicy: 'cache-and-network',
+    errorPolicy: 'all',
+  });
+  return { popUpConfiguration: data?.popUpConfiguration?.popUpConfiguration ?? null };
+}

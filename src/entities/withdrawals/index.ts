@@ -1,0 +1,1 @@
+export { useCancellableWithdrawals } from './useCancellableWithdrawals';

@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { useKycDuplicate } from '@/entities/kyc-duplicate';
+import { EnvelopeIcon, PhoneIcon } from '@/shared/ui/icons';
+import { COLORS, Typography } from '@/shared/ui/theme';
+
+type Props = {
+  contacts: ReturnType<typeof useKycDuplicate>['contacts'];
+  alignItems: 'center' | 'flex-start';
+};
+
+/** What the player can sign in to his other account with, as the server tells it. */
+export function KycDuplicateContacts({ contacts, alignItems }: Props) {
+  const { phone, email } = contacts ?? {};
+  return (
+    <View style={[styles.contacts, { alignItems }]}>
+      {phone ? (
+        <View style={styles.chip} testID="kycDuplicate.contact.phone">
+          <PhoneIcon />
+          <Text style={styles.text}>{phone}</Text>
+        </View>
+      ) : null}
+      {email ? (
+        <View style={styles.chip} testID="kycDuplicate.contact.email">
+          <EnvelopeIcon />
+          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.text}>
+            {email}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  contacts: { gap: 8 },
+  chip: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: COLORS.Opacity.White[10],
+  },
+  text: { ...Typography.BodyRegular, flexShrink: 1, color: COLORS.Text.Primary },
+});

@@ -1,0 +1,3 @@
+export { KycDuplicateIndicator } from './KycDuplicateIndicator';
+export { KycDuplicateInfoBlock } from './KycDuplicateInfoBlock';
+export { KycDuplicatePopup } from './KycDuplicatePopup';

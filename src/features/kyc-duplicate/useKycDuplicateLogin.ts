@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { useAuth, usePerformLogout } from '@/entities/session';
+import { AuthStackRoutes, MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
+
+/** Signs the player out and leads him to the sign-in, where he can enter his other account. */
+export function useKycDuplicateLogin() {
+  const performLogout = usePerformLogout();
+  const [pending, setPending] = useState(false);
+  const login = async () => {
+    setPending(true);
+    await performLogout();
+    setPending(false);
+    if (!useAuth.getState().isAuth && rootNavigationRef.isReady())
+      rootNavigationRef.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization });
+  };
+  return { login, pending };
+}

@@ -1,0 +1,3 @@
+export { useWithdrawalReview } from './useWithdrawalReview';
+export { WithdrawalReviewButton } from './WithdrawalReviewButton';
+export { WithdrawalReviewModal } from './WithdrawalReviewModal';

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useKycDuplicate } from '@/entities/kyc-duplicate';
+import { usePopUpConfiguration } from '@/entities/popups';
+import { useAuth } from '@/entities/session';
+import { useCancellableWithdrawals } from '@/entities/withdrawals';
+
+/** Reminds a player of withdrawals that he can still take back. Each header has its own and opens it by itself. */
+export function useWithdrawalReview() {
+  const isSignedIn = useAuth((state) => state.ready && state.isAuth);
+  const { popUpConfiguration } = usePopUpConfiguration();
+  const isAsked = isSignedIn && popUpConfiguration?.withdrawalPopUp?.enabled === true;
+  const { count, totalAmount, currency } = useCancellableWithdrawals({ skip: !isAsked });
+  const { isDuplicate } = useKycDuplicate();
+  const canShow = isAsked && count > 0 && !isDuplicate;
+
+  const [isOpen, setIsOpen] = useState(false);
+  // It stays shut when there is something to show again.
+  if (isOpen && !canShow) setIsOpen(false);
+
+  return {
+    canShow,
+    count,
+    totalAmount,
+    currency,
+    isOpen,
+    open: () => setIsOpen(true),
+    close: () => setIsOpen(false),
+  };
+}
