@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { seam } from '@test/seam';
 import { act, renderHook } from '@testing-library/react-native';
 import { type Profile, useProfile } from '@/entities/profile';
@@ -39,6 +40,17 @@ test('a missing profile is loaded again and again in the foreground, and no long
   await wait(60_000);
   expect(loadProfile).toHaveBeenCalledTimes(4);
   expect(seam.state.reports).toEqual([]);
+});
+
+test.each([
+  ['a server in trouble', { code: 'INTERNAL_SERVER_ERROR' }, 7],
+  ['a wallet that is still to come', { key: 'wallet.errors.balance_not_found' }, 7],
+  ['a refusal', { key: 'pam.errors.user_restricted' }, 1],
+])('%s is asked again as long as that can help, and reported once', async (_, extensions, loads) => {
+  loadProfile.mockRejectedValue(new CombinedGraphQLErrors({ errors: [{ message: 'no', extensions }] }));
+  await renderHook(useProfileSync);
+  await wait(61_000);
+  expect([loadProfile.mock.calls.length, seam.state.reports.length]).toEqual([loads, 1]);
 });
 
 test('another load that runs is waited for, and its profile taken', async () => {

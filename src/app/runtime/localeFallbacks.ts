@@ -1,6 +1,6 @@
 import { Locale } from '@formatjs/intl-locale';
 
-/** The one member of Intl that the phone's engine lacks; it is loaded when somebody first asks for it. */
+/** The phone's engine lacks this and the plural rules, which the translator brings. It loads when first asked for. */
 export function installLocaleFallbacks(): void {
   if ('Locale' in Intl) return;
   Object.defineProperty(Intl, 'Locale', { get: () => Locale, configurable: true });
