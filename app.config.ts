@@ -30,6 +30,7 @@ const version = env.APP_VERSION ?? '1.0.0';
 const versionCode = version.split('.').reduce((code, part) => code * 1000 + Number(part), 0);
 
 const settings = [
+  'SANDBOX_PORT',
   'APOLLO_URL',
   'FEDERATED_APOLLO_URL',
   'OTA_BUNDLE_VERSION',

@@ -17,6 +17,7 @@ const say = (name: string, silent = false) => {
 async function main() {
   execFileSync('npm', ['run', '-s', 'codegen'], { stdio: ['ignore', 'ignore', 'inherit'] });
   await startSandbox(say('sandbox'));
+  console.log('app     │ Building the application; the first time takes a minute.');
   await startMetro(say('app    ', true));
   start('npx', ['tsx', 'tools/codegen.ts', '--watch'], { onOutput: say('graphql') });
   console.log(`\n  Open http://localhost:${APP_PORT}\n`);

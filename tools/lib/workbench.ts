@@ -13,11 +13,10 @@ export function sandboxSettings(world: World = {}): Record<string, string> {
   const query = new URLSearchParams(Object.entries(world).filter((entry) => entry[1]));
   const endpoint = (host: string) => `http://${host}.localhost:${SANDBOX_PORT}/graphql?${query}`;
   return {
+    SANDBOX_PORT: String(SANDBOX_PORT),
     APOLLO_URL: endpoint('api'),
     FEDERATED_APOLLO_URL: endpoint('api-v2'),
-    ARDENTIX_IFRAME_HOST: `http://sportsbook.localhost:${SANDBOX_PORT}`,
     OTA_PUBLIC_KEY,
-    DOCUMENTS_URL: `http://localhost:${SANDBOX_PORT}/documents`,
   };
 }
 
@@ -58,4 +57,12 @@ export async function startMetro(onOutput: Output = () => {}): Promise<void> {
     onOutput,
   });
   await waitForPort(APP_PORT, server);
+  await buildBundle(`http://localhost:${APP_PORT}`);
+}
+
+/** Asks for the page's script as a browser does: whoever opens the page would look at an empty one for a while. */
+async function buildBundle(origin: string): Promise<void> {
+  const page = await (await fetch(origin)).text();
+  const script = page.match(/<script src="([^"]+)"/)?.[1];
+  if (script) await (await fetch(new URL(script, origin))).arrayBuffer();
 }

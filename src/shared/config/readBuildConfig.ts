@@ -39,15 +39,14 @@ export type BuildConfig = {
   readonly LICENCE_AUTHORITY: string;
 };
 
-/** Where the sandbox answers, so that a build without settings runs on the workbench. */
-const SANDBOX_PORT = 4000;
-
 export function readBuildConfig(settings: BuildSettings): BuildConfig {
+  // A build without endpoints runs on the workbench.
+  const sandboxPort = settings.SANDBOX_PORT ?? '4000';
   return {
-    APOLLO_URL: settings.APOLLO_URL ?? `http://api.localhost:${SANDBOX_PORT}/graphql`,
-    FEDERATED_APOLLO_URL: settings.FEDERATED_APOLLO_URL ?? `http://api-v2.localhost:${SANDBOX_PORT}/graphql`,
+    APOLLO_URL: settings.APOLLO_URL ?? `http://api.localhost:${sandboxPort}/graphql`,
+    FEDERATED_APOLLO_URL: settings.FEDERATED_APOLLO_URL ?? `http://api-v2.localhost:${sandboxPort}/graphql`,
     OTA_BUNDLE_VERSION: settings.OTA_BUNDLE_VERSION ?? '9',
-    ARDENTIX_IFRAME_HOST: settings.ARDENTIX_IFRAME_HOST ?? `http://sportsbook.localhost:${SANDBOX_PORT}`,
+    ARDENTIX_IFRAME_HOST: settings.ARDENTIX_IFRAME_HOST ?? `http://sportsbook.localhost:${sandboxPort}`,
     ARDENTIX_PARTNER_ID: settings.ARDENTIX_PARTNER_ID ?? '165',
     SENTRY_DSN: settings.SENTRY_DSN ?? '',
     APPSFLYER_ID: settings.APPSFLYER_ID ?? '',
@@ -60,13 +59,12 @@ export function readBuildConfig(settings: BuildSettings): BuildConfig {
     IS_KENYA: settings.IS_KENYA === 'true',
     IS_NIGERIA: settings.IS_NIGERIA === 'true',
     THEME: settings.THEME ?? '',
-    RECAPTCHA_SCRIPT_URL:
-      settings.RECAPTCHA_SCRIPT_URL ?? `http://localhost:${SANDBOX_PORT}/recaptcha/api.js`,
+    RECAPTCHA_SCRIPT_URL: settings.RECAPTCHA_SCRIPT_URL ?? `http://localhost:${sandboxPort}/recaptcha/api.js`,
     OTA_PUBLIC_KEY: settings.OTA_PUBLIC_KEY ?? '',
     IP_COUNTRY_LOOKUP_URL: settings.IP_COUNTRY_LOOKUP_URL ?? '',
     SITE_ORIGIN: settings.SITE_ORIGIN ?? '',
     SITE_FAMILIES: settings.SITE_FAMILIES ?? '',
-    DOCUMENTS_URL: settings.DOCUMENTS_URL ?? `http://localhost:${SANDBOX_PORT}/documents`,
+    DOCUMENTS_URL: settings.DOCUMENTS_URL ?? `http://localhost:${sandboxPort}/documents`,
     SUPPORT_EMAIL: settings.SUPPORT_EMAIL ?? '',
     LICENCE_HOLDER: settings.LICENCE_HOLDER ?? '',
     LICENCE_ADDRESS: settings.LICENCE_ADDRESS ?? '',
