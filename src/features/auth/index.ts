@@ -1,1 +1,1 @@
-export {};
+export { AuthorizationScreen } from './login/AuthorizationScreen';

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { parseSelfExclusionDetailsFromError } from '@/shared/api';
 import type { SelfExclusionDetails } from '@/shared/ui/support';
+import type { Contact } from './contact';
 import { mapCodeError, SELF_EXCLUSION_ERROR } from './errors';
 import { type OtpRequest, useRequestOtp } from './useRequestOtp';
 
@@ -13,6 +14,7 @@ type Problem = { error: string; selfExclusionDetails: SelfExclusionDetails | nul
  */
 export function useAuthAttempt() {
   const requestOtp = useRequestOtp();
+  const [contact, setContact] = useState<Contact>();
   const [codeStep, setCodeStep] = useState<OtpRequest>();
   const [problem, setProblem] = useState<Problem>();
   const [isLoading, setLoading] = useState(false);
@@ -25,6 +27,8 @@ export function useAuthAttempt() {
   const clearError = () => setProblem(undefined);
 
   return {
+    /** Who tried to get in last: a form that is shown anew begins with him. */
+    contact,
     codeStep,
     isLoading,
     error: problem?.error,
@@ -33,10 +37,11 @@ export function useAuthAttempt() {
     clearError,
 
     /** One submission at a time, from the press to the end of everything that it waits for; others are ignored. */
-    async submit(job: () => Promise<void>): Promise<void> {
+    async submit(who: Contact, job: () => Promise<void>): Promise<void> {
       if (isRunning.current) return;
       isRunning.current = true;
       setLoading(true);
+      setContact(who);
       try {
         await job();
       } finally {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/entities/session';
+import { AuthorizationScreen } from '@/features/auth';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import {
   type AuthStackParamList,
@@ -23,7 +24,7 @@ export function AuthStackNavigator() {
   return (
     <View style={[styles.screens, { paddingTop: top }]}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name={AuthStackRoutes.Authorization} component={PlaceholderScreen} />
+        <Stack.Screen name={AuthStackRoutes.Authorization} component={AuthorizationScreen} />
         <Stack.Screen name={AuthStackRoutes.Registration} component={PlaceholderScreen} />
         <Stack.Screen name={AuthStackRoutes.PasswordRecovery} component={PlaceholderScreen} />
       </Stack.Navigator>

@@ -16,13 +16,13 @@ const EXCLUDED = 'pam.errors.user_self_excluded';
 
 /** Submits a code and gives the text that the code step shows for it. */
 async function refusalOf(login: () => ReturnType<typeof useLogin>, code: string) {
+  const { codeStep, verifyOtpAndLogin } = login();
+  if (!codeStep) throw new Error('There is no code step');
   let text: string | undefined;
   await act(() =>
-    login()
-      .verifyOtpAndLogin(code)
-      .catch(({ message }: Error) => {
-        text = message;
-      }),
+    verifyOtpAndLogin(codeStep, code).catch(({ message }: Error) => {
+      text = message;
+    }),
   );
   return text;
 }

@@ -6,18 +6,19 @@ import { mapLoginError } from '../errors';
 import { usePostAuthSuccess } from '../postAuth';
 import { signInWithCode, signInWithPassword } from '../signIn';
 import { useAuthAttempt } from '../useAuthAttempt';
+import type { OtpRequest } from '../useRequestOtp';
 
 /** Signing in by password or by code. */
 export function useLogin() {
   const attempt = useAuthAttempt();
   const { handlePostAuthSuccess } = usePostAuthSuccess();
-  const { codeStep, submit, askForCode, showError } = attempt;
+  const { submit, askForCode, showError } = attempt;
 
   return {
     ...attempt,
 
     loginUser: (contact: Contact, password: string) =>
-      submit(async () => {
+      submit(contact, async () => {
         sendFirebaseLoginSubmitEvent();
         try {
           const tokens = await signInWithPassword(contact, password);
@@ -29,7 +30,7 @@ export function useLogin() {
       }),
 
     sendLoginOtpCode: (contact: Contact) =>
-      submit(async () => {
+      submit(contact, async () => {
         sendFirebaseLoginSubmitEvent();
         try {
           await askForCode({ ...contact, isLogin: true });
@@ -39,13 +40,12 @@ export function useLogin() {
       }),
 
     /** Fails with the text that the code step shows. */
-    verifyOtpAndLogin: (code: string) =>
-      submit(async () => {
-        if (!codeStep) return;
+    verifyOtpAndLogin: (request: OtpRequest, code: string) =>
+      submit(request, async () => {
         attempt.clearError();
         try {
-          const password = attempt.getMigratedPassword(codeStep.source);
-          const tokens = await signInWithCode(LoginWithOtpDocument, codeStep, code, password);
+          const password = attempt.getMigratedPassword(request.source);
+          const tokens = await signInWithCode(LoginWithOtpDocument, request, code, password);
           await handlePostAuthSuccess({ ...tokens, isLogin: true });
         } catch (failure) {
           attempt.refuseCode(failure);

@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+import { useOtpDeliveryMethod } from '@/entities/app-config';
+import type { OtpDeliveryMethod } from '@/shared/api/federated';
+import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
+import { useTranslation } from '@/shared/i18n';
+import { Panel } from '@/shared/ui/cards';
+import { CodeEntryCard } from '@/shared/ui/code-entry';
+import { showToastError } from '@/shared/ui/toast';
+import { isContactCollisionError, isExceededCodeLimitError, RefusedError } from '../errors';
+import { AlreadyLinkButton } from '../ui/AlreadyLinkButton';
+import { FormPage } from '../ui/FormPage';
+import type { AuthAttempt } from '../useAuthAttempt';
+import { type OtpRequest, useRequestOtp } from '../useRequestOtp';
+
+type Props = {
+  type: 'auth' | 'registration';
+  title: string;
+  attempt: Pick<AuthAttempt, 'isLoading' | 'error' | 'clearError' | 'selfExclusionDetails' | 'returnToForm'>;
+  /** How the first code was asked for; the next ones are asked for in the same way. */
+  request: OtpRequest;
+  /** Fails with the text to show. */
+  onSubmit: (code: string) => Promise<void>;
+  /** The contact turned out to be somebody's. */
+  onContactCollision?: () => void;
+  testID: string;
+};
+
+/** The step between a sign-in form and the session: the player types the code that his contact has received. */
+export function ConfirmationScreen(props: Props) {
+  const { type, title, attempt, request, onSubmit, onContactCollision, testID } = props;
+  const { t } = useTranslation(['confirmationScreen', 'errors']);
+  const requestOtp = useRequestOtp();
+
+  const send = async (deliveryMethod: OtpDeliveryMethod | undefined): Promise<boolean> => {
+    try {
+      await requestOtp(request, deliveryMethod);
+      return true;
+    } catch (failure) {
+      if (onContactCollision && isContactCollisionError(failure)) onContactCollision();
+      else if (isRecaptchaError(failure)) showToastError(t('errors:recaptchaFailed'));
+      // The card knows what that means for it.
+      else if (isExceededCodeLimitError(failure)) throw new Error('EXCEEDED_CODE_LIMIT');
+      else showToastError((failure instanceof RefusedError && failure.message) || t('smthWentWrong'));
+      return false;
+    }
+  };
+  const { resend, delivery } = useOtpDeliveryMethod(request.method, send);
+
+  return (
+    <FormPage title={title} goBack={() => attempt.returnToForm()}>
+      <Panel containerStyle={styles.card}>
+        <CodeEntryCard
+          source={request.source}
+          onSubmit={onSubmit}
+          onResendCode={resend}
+          otpDelivery={delivery}
+          isLoading={attempt.isLoading}
+          submitButtonTitle={t('confirm')}
+          useAuthErrorForSelfExclusion
+          authError={attempt.error}
+          onClearAuthError={attempt.clearError}
+          selfExclusionDetails={attempt.selfExclusionDetails}
+          bottomContent={<AlreadyLinkButton type={type} />}
+          testID={testID}
+        />
+      </Panel>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginHorizontal: 16 } });

@@ -1,0 +1,128 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useRef } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
+import {
+  sendFirebaseLoginErrorFormEvent,
+  sendFirebaseLoginPasswordFieldClickEvent,
+  sendFirebaseLoginPhoneFieldClickEvent,
+} from '@/shared/analytics';
+import { useTranslation } from '@/shared/i18n';
+import { restoreContactFormat } from '@/shared/lib/contact';
+import type { PasswordPolicy } from '@/shared/lib/passwordPolicy';
+import { Button, ButtonType } from '@/shared/ui/button';
+import { Panel } from '@/shared/ui/cards';
+import { ContactInput, PasswordInput } from '@/shared/ui/inputs';
+import { type ContactMode, readContact } from '../contact';
+import { AlreadyLinkButton } from '../ui/AlreadyLinkButton';
+import { AuthErrorBlock } from '../ui/AuthErrorBlock';
+import { getFieldErrors } from '../ui/getFieldErrors';
+import { useFieldEdits } from '../ui/useFieldEdits';
+import type { useLogin } from './useLogin';
+
+type Login = ReturnType<typeof useLogin>;
+
+type Props = Pick<
+  Login,
+  'loginUser' | 'sendLoginOtpCode' | 'isLoading' | 'error' | 'clearError' | 'selfExclusionDetails'
+> & {
+  mode: ContactMode;
+  /** A one-time code takes the place of the password. */
+  isOTP: boolean;
+  initialContact: string | undefined;
+  actionButtonTitle: string | null | undefined;
+  passwordPolicy: PasswordPolicy | null | undefined;
+};
+
+export function AuthorizationForm(props: Props) {
+  const { mode, isOTP, error, isLoading, clearError } = props;
+  const { t } = useTranslation('authScreen');
+  const { navigate } = useNavigation<NativeStackNavigationProp<AuthStackParamList>>();
+  const passwordField = useRef<TextInput>(null);
+  const form = useForm({
+    mode: 'onChange',
+    defaultValues: { contact: restoreContactFormat(props.initialContact), password: '' },
+  });
+  const { control, formState } = form;
+
+  useFieldEdits(form, ['contact', 'password'], clearError);
+  useEffect(() => {
+    if (error) sendFirebaseLoginErrorFormEvent(error);
+  }, [error]);
+
+  const submit = form.handleSubmit(
+    async ({ contact, password }) => {
+      if (error) return;
+      if (isOTP) await props.sendLoginOtpCode(readContact(contact, mode));
+      else await props.loginUser(readContact(contact, mode), password);
+    },
+    (errors) => {
+      const messages = getFieldErrors(errors);
+      if (messages) sendFirebaseLoginErrorFormEvent(messages);
+    },
+  );
+
+  return (
+    <Panel containerStyle={styles.card}>
+      <View>
+        <ContactInput
+          control={control}
+          name="contact"
+          mode={mode}
+          footer=" "
+          showClearBtn
+          autoComplete="username"
+          returnKeyType={isOTP ? 'go' : 'next'}
+          submitBehavior={isOTP ? 'blurAndSubmit' : 'submit'}
+          onSubmitEditing={() => (isOTP ? submit() : passwordField.current?.focus())}
+          onFocus={sendFirebaseLoginPhoneFieldClickEvent}
+          testID="auth.login.contact.input"
+        />
+        {!isOTP && (
+          <PasswordInput
+            ref={passwordField}
+            control={control}
+            name="password"
+            showClearBtn
+            showTooltip={false}
+            shouldValidate={false}
+            passwordPolicy={props.passwordPolicy}
+            autoComplete="current-password"
+            returnKeyType="go"
+            onSubmitEditing={() => submit()}
+            onFocus={sendFirebaseLoginPasswordFieldClickEvent}
+            testID="auth.login.password.input"
+          />
+        )}
+      </View>
+      <View style={styles.actions}>
+        {!isOTP && (
+          <Button
+            type={ButtonType.Link}
+            title={t('forgotPassword')}
+            onPress={() => navigate(AuthStackRoutes.PasswordRecovery, { mode })}
+            wrapperStyle={styles.forgot}
+            testID="auth.login.forgotPassword.link"
+          />
+        )}
+        <AuthErrorBlock error={error} selfExclusionDetails={props.selfExclusionDetails} />
+        <Button
+          title={props.actionButtonTitle || t('signIn')}
+          onPress={submit}
+          loading={isLoading}
+          disabled={isLoading || !formState.isValid || !!error}
+          testID="auth.login.signIn.button"
+        />
+        <AlreadyLinkButton type="auth" />
+      </View>
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16 },
+  actions: { gap: 16 },
+  forgot: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, Text } from 'react-native';
+import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { COLORS, Typography } from '@/shared/ui/theme';
+
+/** From the login ("auth") to the registration or back. Neither stays beneath the other. */
+export function AlreadyLinkButton({ type }: { type: 'auth' | 'registration' }) {
+  const { t } = useTranslation(['authScreen', 'registrationScreen']);
+  const { popTo } = useNavigation<NativeStackNavigationProp<AuthStackParamList>>();
+  const isLogin = type === 'auth';
+  return (
+    <Text style={styles.line}>
+      {isLogin ? t('authScreen:dontHaveAccount') : t('registrationScreen:registeredAlready')}{' '}
+      <Text
+        role="link"
+        onPress={() => popTo(isLogin ? AuthStackRoutes.Registration : AuthStackRoutes.Authorization)}
+        style={styles.link}
+        testID={isLogin ? 'auth.login.goToRegister.link' : 'auth.register.goToLogin.link'}
+      >
+        {isLogin ? t('authScreen:registration') : t('registrationScreen:signIn')}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { ...Typography.BodyRegular, color: COLORS.Text.Primary, textAlign: 'center' },
+  link: { color: COLORS.Text.Brand, textDecorationLine: 'underline' },
+});

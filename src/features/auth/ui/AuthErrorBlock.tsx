@@ -1,0 +1,16 @@
+import { t } from '@/shared/i18n';
+import { ErrorBlock, type SelfExclusionDetails, SelfExclusionErrorBlock } from '@/shared/ui/support';
+import { SELF_EXCLUSION_ERROR } from '../errors';
+
+type Props = { error: string | undefined; selfExclusionDetails: SelfExclusionDetails | null };
+
+/** Support can do nothing about these. */
+const isHelpless = (text: string): boolean =>
+  [t('errors:smthWentWrong'), t('errors:userNotFoundEmail'), t('errors:userNotFoundPhone')].includes(text);
+
+/** Why the player did not get in, in place of a form's error line. */
+export function AuthErrorBlock({ error, selfExclusionDetails }: Props) {
+  if (!error) return null;
+  if (error === SELF_EXCLUSION_ERROR) return <SelfExclusionErrorBlock details={selfExclusionDetails} />;
+  return <ErrorBlock text={error} contactSupport={!isHelpless(error)} />;
+}

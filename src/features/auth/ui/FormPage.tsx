@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { AdditionalHeader, type AdditionalHeaderProps } from '@/shared/ui/header';
+import { DismissKeyboardScrollContent } from '@/shared/ui/screen';
+import { COLORS } from '@/shared/ui/theme';
+
+type Props = Pick<AdditionalHeaderProps, 'title' | 'goBack' | 'withBackBtn'> & {
+  children: ReactNode;
+  testID?: string;
+};
+
+/** A sign-in page: what the player types into stays above the keyboard, and a tap beside it hides the keyboard. */
+export const FormPage = ({ children, testID, ...header }: Props) => (
+  <KeyboardAwareScrollView
+    bottomOffset={24}
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.content}
+    style={styles.page}
+    testID={testID}
+  >
+    <DismissKeyboardScrollContent>
+      <AdditionalHeader {...header} />
+      {children}
+    </DismissKeyboardScrollContent>
+  </KeyboardAwareScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.Background.Black },
+  content: { flexGrow: 1, paddingBottom: 24 },
+});

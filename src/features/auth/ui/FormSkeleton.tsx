@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { Panel } from '@/shared/ui/cards';
+import { Skeleton, SkeletonItem } from '@/shared/ui/skeleton';
+
+/** A sign-in form whose market is not known yet: the switch of types over the card with its fields. */
+export const FormSkeleton = ({ textLines }: { textLines: number }) => (
+  <View style={styles.column}>
+    <Skeleton height={40} borderRadius={20} style={styles.switch}>
+      <Skeleton width="50%" height={32} borderRadius={16} />
+    </Skeleton>
+    <Panel containerStyle={styles.card}>
+      <SkeletonItem.FormField height={40} />
+      <SkeletonItem.FormField height={40} />
+      <View>
+        <SkeletonItem.Text width={143} count={textLines} />
+      </View>
+      <SkeletonItem.Button height={40} />
+      <SkeletonItem.Text width={256} style={styles.centred} />
+    </Panel>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: 16, marginHorizontal: 16 },
+  switch: { padding: 4 },
+  card: { gap: 16 },
+  centred: { alignSelf: 'center' },
+});

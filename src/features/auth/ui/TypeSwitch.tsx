@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { SwitchSelector } from '@/shared/ui/controls';
+
+/** The way in that the player has chosen; the market's first one until then, and when the market drops his. */
+export function useChosenType(types: readonly string[]) {
+  const [chosen, setType] = useState<string>();
+  const type = chosen && types.includes(chosen) ? chosen : (types[0] ?? 'password');
+  return { type, setType };
+}
+
+type Props = {
+  types: readonly string[];
+  type: string;
+  onChange: (type: string) => void;
+  testID: string;
+};
+
+/** Password or one-time code, where the market leaves the choice. */
+export function TypeSwitch({ types, type, onChange, testID }: Props) {
+  const { t } = useTranslation('authScreen');
+  if (types.length < 2) return null;
+  return (
+    <SwitchSelector
+      // It keeps its own position: a market that offers something else begins anew.
+      key={types.join()}
+      states={types.map((value) => ({ value, title: value === 'otp' ? t('otp') : t('password') }))}
+      initialStateIndex={types.indexOf(type)}
+      onChange={onChange}
+      containerStyle={styles.margins}
+      testID={testID}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ margins: { marginHorizontal: 16, marginBottom: 16 } });

@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { FieldValues, Path, UseFormReturn } from 'react-hook-form';
+
+/** Calls back when the player edits one of the fields; what the form sets by itself does not count. */
+export function useFieldEdits<Form extends FieldValues>(
+  { subscribe }: Pick<UseFormReturn<Form>, 'subscribe'>,
+  fields: readonly Path<Form>[],
+  onEdit: () => void,
+): void {
+  const tell = useEffectEvent((field: string | undefined) => {
+    if (fields.some((name) => name === field)) onEdit();
+  });
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback: ({ name, type }) => {
+          if (type === 'change') tell(name);
+        },
+      }),
+    [subscribe],
+  );
+}
