@@ -1,1 +1,0 @@
-export { NavigationContainer } from '@react-navigation/native';
