@@ -9,6 +9,7 @@ import type {
   QueryCategoriesByIdArgs,
   QueryQabsByIdArgs,
 } from '../generated/content';
+import type { MotifName } from '../pictures/motifs';
 import { textsOf } from '../texts';
 import type { Texts } from '../texts/en';
 
@@ -161,18 +162,18 @@ export const homeQueries = {
 
   popUpConfiguration: (_args, context) => {
     const { registration, deposit, verification } = textsOf(context).popUps;
-    const popUp = ({ title, text, button }: typeof registration, picture: string) => ({
+    const popUp = ({ title, text, button }: typeof registration, motif: MotifName) => ({
       enabled: true,
       displayOnMobileApp: true,
       title,
       text,
       buttonText: button,
-      image: { url: context.address(`/pictures/banner/${picture}.png?w=600`) },
+      image: { url: context.address(`/pictures/motif/${motif}.png?w=300`) },
     });
     return {
       popUpConfiguration: {
-        registrationPopUp: popUp(registration, 'welcome'),
-        depositPopUp: popUp(deposit, 'jackpot'),
+        registrationPopUp: popUp(registration, 'gift'),
+        depositPopUp: popUp(deposit, 'chest'),
         withdrawalPopUp: { enabled: true },
         verificationPopUp: {
           content: {

@@ -99,7 +99,9 @@ export function createDemoPlayers(market: Market): Player[] {
     demo('duplicate', {
       kycStatus: 'REJECTED',
       kycRejectReason: 'DUPLICATE',
-      kycDuplicateAccounts: [{ email: 'pl***@demo.test', phone: null }],
+      kycDuplicateAccounts: [
+        { email: 'pl***@demo.test', phone: `${market.dialCode} *** *** ${market.examplePhone.slice(-1)}1` },
+      ],
     }),
     demo('codes', { hasPassword: false }),
   ].map(({ name, change, standing }, index) => {

@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { KycDuplicatePopup } from '@/features/kyc-duplicate';
+import { RetentionModalContainer } from '@/features/retention';
 import { MainStackNavigator } from '@/navigation';
 import { apolloClient } from '@/shared/api';
 import { beforeSend } from '@/shared/api/reportFilter';
@@ -57,6 +58,7 @@ function AppComponent() {
                         <AuthWrapper>
                           <PhoneMaskProvider>
                             <MainStackNavigator />
+                            <RetentionModalContainer />
                             <KycDuplicatePopup />
                           </PhoneMaskProvider>
                           <ProfileBalanceSync />

@@ -1,2 +1,3 @@
 export { GetPopUpConfigurationDocument } from './api/popUps.content';
-export { usePopUpConfiguration } from './usePopUpConfiguration';
+export { canShowOnMobileApp, canShowVerificationContent } from './canShow';
+export { type PopUpStandardModal, usePopUpConfiguration } from './usePopUpConfiguration';

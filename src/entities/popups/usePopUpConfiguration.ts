@@ -1,5 +1,8 @@
 import { useQuery } from '@apollo/client/react';
-import { GetPopUpConfigurationDocument } from './api/popUps.content';
+import type { DocumentType } from '@/shared/api/content';
+import { GetPopUpConfigurationDocument, type PopUpStandardModalFragmentDoc } from './api/popUps.content';
+
+export type PopUpStandardModal = DocumentType<typeof PopUpStandardModalFragmentDoc>;
 
 /** Texts and switches of the pop-ups that the server configures; null while it has told none. */
 export function usePopUpConfiguration() {

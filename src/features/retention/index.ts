@@ -1,1 +1,4 @@
-export { RetentionType, useRetentionModal } from './useRetentionModal';
+export { RetentionType } from './presets';
+export { RetentionModal } from './RetentionModal';
+export { RetentionModalContainer } from './RetentionModalContainer';
+export { useRetentionModal } from './useRetentionModal';

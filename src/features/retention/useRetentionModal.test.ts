@@ -9,7 +9,7 @@ test('whoever leaves the deposit is asked back once, whoever leaves the registra
     const watched = getScheduledWatchRoute();
     useRetentionModal.getState().hide();
     show();
-    return [watched, useRetentionModal.getState().activeType];
+    return [watched, useRetentionModal.getState().activePreset?.type];
   };
   expect(leave(Deposit)).toEqual(['DepositStack', Deposit]);
   expect(leave(Deposit)).toEqual([undefined, undefined]);
@@ -22,5 +22,5 @@ test('nobody who has finished is asked back', () => {
   useRetentionModal.getState().schedule(Registration);
   useRetentionModal.getState().clearScheduled();
   useRetentionModal.getState().show();
-  expect(useRetentionModal.getState().activeType).toBeUndefined();
+  expect(useRetentionModal.getState().activePreset).toBeUndefined();
 });

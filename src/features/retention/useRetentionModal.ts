@@ -1,24 +1,10 @@
 import { create } from 'zustand';
-import { MainStackRoutes } from '@/navigation/routes';
-
-export const RetentionType = { Registration: 'registration', Deposit: 'deposit' } as const;
-export type RetentionType = (typeof RetentionType)[keyof typeof RetentionType];
-
-type Preset = {
-  /** Leaving this route without having finished brings the pop-up. */
-  watchRoute: MainStackRoutes;
-  /** At most once in a run of the application. */
-  sessionOnce: boolean;
-};
-
-export const RETENTION_PRESETS: Record<RetentionType, Preset> = {
-  [RetentionType.Registration]: { watchRoute: MainStackRoutes.Auth, sessionOnce: false },
-  [RetentionType.Deposit]: { watchRoute: MainStackRoutes.Deposit, sessionOnce: true },
-};
+import type { MainStackRoutes } from '@/navigation/routes';
+import { RETENTION_PRESETS, type RetentionPreset, type RetentionType } from './presets';
 
 type RetentionState = {
   /** The pop-up that shows now. */
-  activeType: RetentionType | undefined;
+  activePreset: RetentionPreset | undefined;
   scheduledType: RetentionType | undefined;
   shownTypes: ReadonlySet<RetentionType>;
   /** Called by the first screen of a flow: whoever walks out of it is asked back. */
@@ -33,7 +19,7 @@ type RetentionState = {
 export const useRetentionModal = create<RetentionState>()((set, get) => {
   const isSpent = (type: RetentionType) => RETENTION_PRESETS[type].sessionOnce && get().shownTypes.has(type);
   return {
-    activeType: undefined,
+    activePreset: undefined,
     scheduledType: undefined,
     shownTypes: new Set(),
     schedule(type) {
@@ -44,12 +30,12 @@ export const useRetentionModal = create<RetentionState>()((set, get) => {
       if (isSpent(type)) set({ scheduledType: undefined });
       else
         set({
-          activeType: type,
+          activePreset: RETENTION_PRESETS[type],
           scheduledType: undefined,
           shownTypes: new Set([...get().shownTypes, type]),
         });
     },
-    hide: () => set({ activeType: undefined }),
+    hide: () => set({ activePreset: undefined }),
     clearScheduled: () => set({ scheduledType: undefined }),
     getScheduledWatchRoute() {
       const { scheduledType } = get();

@@ -1,0 +1,65 @@
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/shared/ui/button';
+import { CloseButton } from '@/shared/ui/button/CloseButton';
+import { CrossIcon } from '@/shared/ui/icons';
+import { CustomModal } from '@/shared/ui/modal';
+import { ServerPicture } from '@/shared/ui/svg';
+import { COLORS, Typography } from '@/shared/ui/theme';
+
+export type RetentionContent = {
+  title: string;
+  message: string;
+  buttonText: string;
+  /** One of the application's own, or the address of one of the server's. */
+  image: ImageSourcePropType | string;
+};
+
+type Props = RetentionContent & { isVisible: boolean; onClose: () => void; onContinue: () => void };
+
+/** Asks a player back into what he has just left. */
+export const RetentionModal = ({
+  isVisible,
+  onClose,
+  onContinue,
+  title,
+  message,
+  buttonText,
+  image,
+}: Props) => (
+  <CustomModal isVisible={isVisible} onClose={onClose}>
+    <View style={styles.column}>
+      {typeof image === 'string' ? (
+        <ServerPicture uri={image} width={PICTURE_SIZE} />
+      ) : (
+        <Image aria-hidden source={image} resizeMode="contain" style={styles.picture} />
+      )}
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.message}>{message}</Text>
+      <Button
+        title={buttonText}
+        onPress={onContinue}
+        wrapperStyle={styles.button}
+        testID="retention-modal.continue"
+      />
+    </View>
+    <CloseButton
+      icon={<CrossIcon width={16} height={16} color={COLORS.Icons.Tertiary} />}
+      onPress={onClose}
+      style={styles.close}
+      testID="retention-modal.close"
+    />
+  </CustomModal>
+);
+
+const PICTURE_SIZE = 100;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 12, padding: 24 },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
+  title: { ...Typography.Headline1Bold, color: COLORS.Text.Primary, textAlign: 'center' },
+  message: { ...Typography.BodyRegular, lineHeight: 20, color: COLORS.Text.Primary, textAlign: 'center' },
+  button: { alignSelf: 'stretch', marginTop: 4 },
+  close: { position: 'absolute', top: 16, right: 16 },
+});

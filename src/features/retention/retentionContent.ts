@@ -1,0 +1,18 @@
+import { canShowOnMobileApp, type PopUpStandardModal } from '@/entities/popups';
+import { t } from '@/shared/i18n';
+import type { RetentionPreset } from './presets';
+import type { RetentionContent } from './RetentionModal';
+
+/** The server's words and picture where it has any, else our own; nothing when it has switched the pop-up off. */
+export function getRetentionContent(
+  preset: RetentionPreset,
+  popUp: PopUpStandardModal | null | undefined,
+): RetentionContent | undefined {
+  if (popUp && !canShowOnMobileApp(popUp)) return undefined;
+  return {
+    title: popUp?.title?.trim() || t(preset.title),
+    message: popUp?.text?.trim() || t(preset.message),
+    buttonText: popUp?.buttonText?.trim() || t(preset.buttonText),
+    image: popUp?.image?.url || preset.image,
+  };
+}
