@@ -66,3 +66,16 @@ test('a pressed notification leads on, and the browser leads back', async ({ sta
   await page.goBack();
   await expect(page).toHaveURL('/casino/slots');
 });
+
+test('a link that needs a player leads to the sign-in first, and the exchange opens after it', async ({
+  start,
+}) => {
+  const page = await start({ country: 'AU', link: 'menu/profile/kyc' });
+  await expect(page).toHaveURL('/signIn');
+  await page.goto('/exchange');
+  await expect(page).toHaveURL('/signIn');
+  await page.getByTestId('auth.login.contact.input').fill('player@demo.test');
+  await page.getByTestId('auth.login.password.input').fill('Demo1234');
+  await page.getByTestId('auth.login.signIn.button').click();
+  await expect(page).toHaveURL('/exchange');
+});

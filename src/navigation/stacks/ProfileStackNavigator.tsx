@@ -10,7 +10,7 @@ const Stack = createStackNavigator<ProfileStackParamList>();
 export function ProfileStackNavigator() {
   const { t } = useTranslation('profileStackNavigator');
   return (
-    <Stack.Navigator screenOptions={{ header: () => <NavigationHeader /> }}>
+    <Stack.Navigator screenOptions={{ header: () => <NavigationHeader hideKycDuplicateAlert /> }}>
       <Stack.Screen name={Routes.Profile} component={PlaceholderScreen} options={{ title: t('profile') }} />
       <Stack.Screen
         name={Routes.VerifyEmailLink}

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { sanitizeSvg } from './sanitizeSvg';
+import { sanitizeSvg, withOwnIds } from './sanitizeSvg';
 import { cacheSvg, downloadSvg, getCachedSvg, runningPrefetch } from './svgCache';
 
 export type SvgUriColoredProps = {
@@ -62,7 +62,10 @@ export function SvgUriColored({
   }, [uri, hasMarkup, preserveColors]);
 
   const xml = stringXml ? sanitizeSvg(stringXml, preserveColors) : loaded;
-  return xml ? <SvgXml xml={xml} color={preserveColors ? undefined : color} {...drawing} /> : null;
+  const id = useId();
+  return xml ? (
+    <SvgXml xml={withOwnIds(xml, id)} color={preserveColors ? undefined : color} {...drawing} />
+  ) : null;
 }
 
 function report(error: unknown): undefined {

@@ -1,4 +1,4 @@
-import { sanitizeSvg } from './sanitizeSvg';
+import { sanitizeSvg, withOwnIds } from './sanitizeSvg';
 
 test.each([
   ['<path fill="#fff" stroke=\'red\'/>', '<path fill="currentColor" stroke=\'currentColor\'/>'],
@@ -15,4 +15,11 @@ test('nothing active is left, whichever colours are kept', () => {
   const markup = `<svg onload="steal('x')" onClick=go()><SCRIPT type="a">
     fill="red"</script ><style>*{}</style><foreignObject><div/></foreignObject><path fill="red" onend='a'/></svg>`;
   expect(sanitizeSvg(markup, true)).toBe('<svg><path fill="red"/></svg>');
+});
+
+test('each drawing of a picture has its own names', () => {
+  const markup = `<svg width="9"><g id="a"/><path fill="url(#a)"/><use xlink:href='#a'/><path grid="b"/></svg>`;
+  expect(withOwnIds(markup, ':r1:')).toBe(
+    `<svg width="9"><g id="r1-a"/><path fill="url(#r1-a)"/><use xlink:href='#r1-a'/><path grid="b"/></svg>`,
+  );
 });

@@ -17,3 +17,12 @@ export function sanitizeSvg(markup: string, preserveColors = false): string {
     .replace(QUOTED_COLORS, (_, name, quote, color) => `${name}=${quote}${recolor(color.trim())}${quote}`)
     .replace(BARE_COLORS, (_, name, color) => `${name}=${recolor(color)}`);
 }
+
+const IDS = /(\sid\s*=\s*["']?|url\(\s*["']?#|href\s*=\s*["']?#)/g;
+
+/**
+ * A picture refers to its gradients by names that hold for the whole page in a browser. A second drawing of it, on a
+ * screen that is hidden, would leave the first without colours.
+ */
+export const withOwnIds = (markup: string, owner: string): string =>
+  markup.replace(IDS, `$1${owner.replace(/\W/g, '')}-`);
