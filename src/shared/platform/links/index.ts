@@ -1,9 +1,11 @@
 import { Linking } from 'react-native';
+import { isOwnLink } from '@/shared/lib/ownLinks';
 import { isRefusedLink, refuse } from './isRefusedLink';
 import type { Links } from './types';
 
 export const links: Links = {
-  canOpen: async (url) => !isRefusedLink(url) && (await Linking.canOpenURL(url)),
+  // Systems tell only about schemes that were named beforehand; the application's own needs no asking.
+  canOpen: async (url) => !isRefusedLink(url) && (isOwnLink(url) || (await Linking.canOpenURL(url))),
   open: async (url) => (isRefusedLink(url) ? refuse() : Linking.openURL(url)),
   initialUrl: () => Linking.getInitialURL(),
   subscribe(listener) {

@@ -1,26 +1,26 @@
 import { getDeeplinkScheme } from '@/shared/config';
+import { isOwnLink } from '@/shared/lib/ownLinks';
 import { isRefusedLink, refuse } from './isRefusedLink';
 import type { Links } from './types';
 
 /** The brand's own links would leave the page and never come back: they go to the application itself. */
-const ownPrefix = `${getDeeplinkScheme()}://`;
 const listeners = new Set<(url: string) => void>();
 
 // A browser does not tell which other schemes somebody handles.
 const OPENED_BY_BROWSERS = /^(https?|mailto|tel|sms):/i;
 
-const canOpen = async (url: string) => url.startsWith(ownPrefix) || OPENED_BY_BROWSERS.test(url);
+const canOpen = async (url: string) => isOwnLink(url) || OPENED_BY_BROWSERS.test(url);
 
 // Read before anything navigates: the page's path is what a launch link is to a phone.
 const { pathname, search } = location;
-const launchUrl = pathname === '/' && !search ? null : `${ownPrefix}${pathname.slice(1)}${search}`;
+const launchUrl = pathname === '/' && !search ? null : `${getDeeplinkScheme()}:/${pathname}${search}`;
 
 export const links: Links = {
   canOpen,
   async open(url) {
     if (isRefusedLink(url)) return refuse();
     if (!(await canOpen(url))) throw new Error('Nothing opens this link');
-    if (url.startsWith(ownPrefix)) for (const listener of listeners) listener(url);
+    if (isOwnLink(url)) for (const listener of listeners) listener(url);
     else window.open(url, '_blank', 'noopener');
   },
   initialUrl: async () => launchUrl,
