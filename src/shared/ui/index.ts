@@ -199,6 +199,13 @@ export {
 } from './screen';
 export { RefreshControl, type RefreshControlProps, snapping, TextWidth } from './scroll';
 export {
+  type ListIcon,
+  SeparatedList,
+  type SeparatedListEntry,
+  SeparatedListItem,
+  type SeparatedListItemProps,
+} from './separated-list';
+export {
   Skeleton,
   SkeletonAvatar,
   SkeletonButton,
@@ -224,8 +231,16 @@ export {
   type SelfExclusionDetails,
   SelfExclusionErrorBlock,
 } from './support';
-export { prefetchSvg, SvgUriColored, type SvgUriColoredProps } from './svg';
+export {
+  getCachedSvg,
+  prefetchSvg,
+  ServerPicture,
+  type ServerPictureProps,
+  SvgUriColored,
+  type SvgUriColoredProps,
+} from './svg';
 export { useSystemBack } from './system-back';
 export { COLORS, Typography } from './theme';
 export { showToastError, showToastSuccess, showToastWarning, ToastHost } from './toast';
 export { Tooltip } from './tooltip';
+export { WebPageView, type WebPageViewProps } from './web-page';

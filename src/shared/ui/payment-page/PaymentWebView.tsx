@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '@/shared/i18n';
 import { isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { WebPage, type WebPageHandle } from '@/shared/platform/webPage';
-import { ErrorPlaceholder } from '../errors';
+import type { WebPageHandle } from '@/shared/platform/webPage';
 import { openExternalUrl } from '../links';
 import { COLORS } from '../theme';
 import { showToastError } from '../toast';
+import { WebPageView } from '../web-page';
 import { INJECTED_SAVE_BLOB_JS } from './saveBlobScript';
 import { saveQr } from './saveQr';
 
@@ -31,7 +31,6 @@ export function PaymentWebView(props: PaymentWebViewProps) {
   const page = useRef<WebPageHandle>(null);
   const shownUrl = useRef(url);
   const [target, setTarget] = useState({ url, source: url });
-  const [attempt, setAttempt] = useState(0);
   if (target.url !== url) setTarget({ url, source: url });
 
   const shouldLoad = (next: string) => {
@@ -49,12 +48,11 @@ export function PaymentWebView(props: PaymentWebViewProps) {
 
   return (
     <View style={[styles.container, props.containerStyle]} testID={props.testID}>
-      <WebPage
-        key={attempt}
+      <WebPageView
         ref={page}
         testID={props.testID && `${props.testID}.page`}
         source={{ uri: target.source }}
-        style={styles.page}
+        backgroundColor={COLORS.Background.Black}
         containerStyle={props.webViewContainerStyle}
         shouldLoad={shouldLoad}
         onNavigate={(state) => {
@@ -70,8 +68,6 @@ export function PaymentWebView(props: PaymentWebViewProps) {
               }
             : undefined
         }
-        renderLoading={() => <ActivityIndicator color={COLORS.Icons.Brand} style={styles.loading} />}
-        renderError={() => <ErrorPlaceholder onRetry={() => setAttempt(attempt + 1)} />}
         bounces={false}
         paymentRequest
       />
@@ -107,6 +103,4 @@ function parseMessage(data: string): { type?: unknown; data?: unknown; message?:
 
 const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: COLORS.Background.Black },
-  page: { backgroundColor: COLORS.Background.Black },
-  loading: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.Background.Black },
 });

@@ -6,25 +6,27 @@ import { COLORS } from '../theme';
 
 export type WebPageViewProps = Omit<WebPageProps, 'ref' | 'renderLoading' | 'renderError' | 'style'> & {
   ref?: RefObject<WebPageHandle | null>;
+  backgroundColor?: string;
 };
 
 /** A web page that fills its place: a spinner until it is there, a way to try again when it does not come. */
-export function WebPageView({ ref, ...page }: WebPageViewProps) {
+export function WebPageView({ ref, backgroundColor = COLORS.Background.Body, ...page }: WebPageViewProps) {
   const ownRef = useRef<WebPageHandle>(null);
   const handle = ref ?? ownRef;
+  const ground = { backgroundColor };
   return (
     <WebPage
       {...page}
       ref={handle}
-      style={styles.page}
+      style={ground}
       renderLoading={() => (
-        <View style={styles.cover}>
+        <View style={[styles.cover, ground]}>
           <ActivityIndicator color={COLORS.Icons.Brand} />
         </View>
       )}
       renderError={() => (
-        <View style={styles.cover}>
-          <ErrorPlaceholder containerStyle={styles.page} onRetry={() => handle.current?.reload()} />
+        <View style={[styles.cover, ground]}>
+          <ErrorPlaceholder containerStyle={ground} onRetry={() => handle.current?.reload()} />
         </View>
       )}
     />
@@ -32,6 +34,5 @@ export function WebPageView({ ref, ...page }: WebPageViewProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: COLORS.Background.Body },
-  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: COLORS.Background.Body },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
 });
