@@ -1,8 +1,11 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 
+/** Read as text, which is quick; naming the module here makes the test run with every change of the kit. */
+type Name = keyof typeof import('./index');
+
 const namesIn = (file: string) =>
   [...readFileSync(file, 'utf8').matchAll(/^export (?:type )?\{([^}]*)\}/gm)].flatMap(([, names = '']) =>
-    names.split(',').map((name) => name.trim().replace('type ', '')),
+    names.split(',').map((name) => name.trim().replace('type ', '') as Name),
   );
 
 test('the index offers whatever the folders of the kit offer', () => {

@@ -1,7 +1,7 @@
 // The kit's public index. It names every member, so that a bundle loads a component when it is first used.
 
 export { NativeVideoPlayer } from '@/shared/platform/video';
-export { Button, type ButtonProps, ButtonType } from './button';
+export { Button, type ButtonProps, ButtonType, CloseButton } from './button';
 export { OperationCard, type OperationCardProps, Panel, type PanelProps } from './cards';
 export {
   CodeEntryCard,
