@@ -58,9 +58,9 @@ function AppComponent() {
                         <AuthWrapper>
                           <PhoneMaskProvider>
                             <MainStackNavigator />
-                            <RetentionModalContainer />
-                            <KycDuplicatePopup />
                           </PhoneMaskProvider>
+                          <RetentionModalContainer />
+                          <KycDuplicatePopup />
                           <ProfileBalanceSync />
                         </AuthWrapper>
                       </TwoFingerSwipeHandler>

@@ -19,11 +19,14 @@ export function AppVersionGuardWrapper({ children }: { children: ReactNode }) {
     useOtaUpdate.getState().checkUpdates();
   }, []);
 
-  if (((isOutdated && !isDismissed) || isDownloading) && appUpdate?.linkToUpdate) {
+  // An update that was skipped may have become mandatory while the site was closed.
+  const isMandatory = appUpdate?.forceUpdate === true;
+  const isSkipped = isDismissed && !isMandatory;
+  if (((isOutdated && !isSkipped) || isDownloading) && appUpdate?.linkToUpdate) {
     return (
       <UpdateVersionPage
         linkToUpdate={appUpdate.linkToUpdate}
-        dismissable={appUpdate.forceUpdate !== true}
+        dismissable={!isMandatory}
         onDismiss={dismissUpdate}
       />
     );
