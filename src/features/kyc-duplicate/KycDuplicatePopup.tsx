@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { CloseButton } from '@/shared/ui/button/CloseButton';
 import { GradientBorder } from '@/shared/ui/gradient';
 import { CustomModal } from '@/shared/ui/modal';
@@ -10,15 +10,17 @@ export function KycDuplicatePopup() {
   const { visible, dismissPopup } = useKycDuplicatePopupController();
   return (
     <CustomModal isVisible={visible} onClose={dismissPopup} shouldCloseOnBackdropPress={false}>
-      <GradientBorder contentStyle={styles.card} testID="kycDuplicate.popup">
-        <KycDuplicateMessage variant="popup" />
-        <CloseButton
-          onPress={dismissPopup}
-          hitSlop={12}
-          style={styles.close}
-          testID="kycDuplicate.popup.close"
-        />
-      </GradientBorder>
+      <ScrollView bounces={false}>
+        <GradientBorder contentStyle={styles.card} testID="kycDuplicate.popup">
+          <KycDuplicateMessage variant="popup" />
+          <CloseButton
+            onPress={dismissPopup}
+            hitSlop={12}
+            style={styles.close}
+            testID="kycDuplicate.popup.close"
+          />
+        </GradientBorder>
+      </ScrollView>
     </CustomModal>
   );
 }

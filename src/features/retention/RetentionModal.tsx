@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text } from 'react-native';
 import { Button } from '@/shared/ui/button';
 import { CloseButton } from '@/shared/ui/button/CloseButton';
 import { CrossIcon } from '@/shared/ui/icons';
@@ -27,7 +27,7 @@ export const RetentionModal = ({
   image,
 }: Props) => (
   <CustomModal isVisible={isVisible} onClose={onClose}>
-    <View style={styles.column}>
+    <ScrollView bounces={false} contentContainerStyle={styles.column}>
       {typeof image === 'string' ? (
         <ServerPicture uri={image} width={PICTURE_SIZE} />
       ) : (
@@ -43,7 +43,7 @@ export const RetentionModal = ({
         wrapperStyle={styles.button}
         testID="retention-modal.continue"
       />
-    </View>
+    </ScrollView>
     <CloseButton
       icon={<CrossIcon width={16} height={16} color={COLORS.Icons.Tertiary} />}
       onPress={onClose}
