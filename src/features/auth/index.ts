@@ -1,1 +1,2 @@
 export { AuthorizationScreen } from './login/AuthorizationScreen';
+export { PasswordRecoveryScreen } from './recovery/PasswordRecoveryScreen';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/entities/session';
-import { AuthorizationScreen } from '@/features/auth';
+import { AuthorizationScreen, PasswordRecoveryScreen } from '@/features/auth';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import {
   type AuthStackParamList,
@@ -26,7 +26,7 @@ export function AuthStackNavigator() {
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name={AuthStackRoutes.Authorization} component={AuthorizationScreen} />
         <Stack.Screen name={AuthStackRoutes.Registration} component={PlaceholderScreen} />
-        <Stack.Screen name={AuthStackRoutes.PasswordRecovery} component={PlaceholderScreen} />
+        <Stack.Screen name={AuthStackRoutes.PasswordRecovery} component={PasswordRecoveryScreen} />
       </Stack.Navigator>
     </View>
   );

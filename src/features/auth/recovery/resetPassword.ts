@@ -1,0 +1,36 @@
+import { apolloClient } from '@/shared/api';
+import type { OtpDeliveryMethod } from '@/shared/api/federated';
+import { useVerifiedOperation } from '@/shared/api/verification/verified-operation';
+import { t } from '@/shared/i18n';
+import {
+  CompleteResetPasswordCodeDocument,
+  ResetPasswordCodeDocument,
+} from '../api/passwordRecovery.federated';
+import type { Contact } from '../contact';
+import { assertAccepted, RefusedError } from '../errors';
+
+/** The server wants both; the one that the player has not given is empty. */
+const contactsOf = ({ method, source }: Contact) => ({ email: '', phone: '', [method]: source });
+
+/** Has the server send a code that resets a password, with the proof that a player's own phone asks for it. */
+export function useRequestResetCode() {
+  const runVerified = useVerifiedOperation();
+  return (contact: Contact, deliveryMethod: OtpDeliveryMethod | undefined): Promise<void> =>
+    runVerified('reset_password', async ({ recaptchaToken, context }) => {
+      const { data } = await apolloClient.mutate({
+        mutation: ResetPasswordCodeDocument,
+        variables: { ...contactsOf(contact), recaptchaToken, deliveryMethod },
+        context,
+      });
+      assertAccepted(data?.resetPasswordCode);
+    });
+}
+
+export async function resetPassword(contact: Contact, code: string, password: string): Promise<void> {
+  const { data } = await apolloClient.mutate({
+    mutation: CompleteResetPasswordCodeDocument,
+    variables: { ...contactsOf(contact), code, password },
+  });
+  // A refusal without a reason is one of the code.
+  if (data?.completeResetPassword?.success === false) throw new RefusedError(t('errors:incorrectCode'));
+}

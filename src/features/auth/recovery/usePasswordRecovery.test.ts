@@ -1,0 +1,149 @@
+import { serveFromSandbox, startHook } from '@test/sandbox';
+import { seam } from '@test/seam';
+import { act, render, screen } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { useForm } from 'react-hook-form';
+import { apolloClient } from '@/shared/api';
+import { OtpDeliveryMethod } from '@/shared/api/federated';
+import { ToastHost } from '@/shared/ui/toast';
+import type { ContactMode } from '../contact';
+import { type RecoveryForm, usePasswordRecovery } from './usePasswordRecovery';
+
+const sandbox = serveFromSandbox();
+
+const player = 'player@demo.test';
+const password = 'Fresh5678';
+const lostNetwork = new TypeError('Network request failed');
+const empty = { contact: '', newPassword: '', repeatPassword: '' };
+const refused = (field: string) => ({ data: { [field]: { success: false } } });
+
+beforeEach(() => apolloClient.clearStore());
+
+/** The screen's form and what becomes of it, with a contact typed. */
+async function start(contact: string, mode: ContactMode = 'auto') {
+  const screenOf = await startHook(() => {
+    const form = useForm<RecoveryForm>({ defaultValues: empty });
+    return { form, ...usePasswordRecovery({ mode, form }) };
+  });
+  render(createElement(ToastHost));
+  act(() => screenOf().form.setValue('contact', contact));
+  return screenOf;
+}
+
+async function startCodeStep(contact = player, mode?: ContactMode) {
+  const recovery = await start(contact, mode);
+  await act(() => recovery().sendConfirmCodeHandler());
+  expect(recovery()).toMatchObject({ recipient: expect.anything(), isActive: true, error: undefined });
+  act(() => recovery().form.setValue('newPassword', password));
+  return async (code: string) => {
+    act(() => recovery().setCode(code));
+    expect(recovery().hasSubmitError).toBe(false);
+    await act(() => recovery().submitNewPassword());
+    return recovery();
+  };
+}
+
+test.each([
+  ['auto', player, { email: player, phone: '' }, ['recovery_success']],
+  ['email', player, { email: player, phone: '' }, ['recovery_success']],
+  ['auto', '+919876543211', { email: '', phone: '919876543211' }, ['recovery_success']],
+  [
+    'phone',
+    '+919876543211',
+    { email: '', phone: '919876543211' },
+    ['recovery_sms_success', 'recovery_success'],
+  ],
+] as const)('a form for "%s" resets the password of %s', async (mode, typed, contacts, events) => {
+  const submit = await startCodeStep(typed, mode);
+  expect(sandbox.sentOf('ResetPasswordCode')).toMatchObject([contacts]);
+  expect(await submit('1234')).toMatchObject({ isSuccessful: true, isLoading: false });
+  expect(sandbox.sentOf('CompleteResetPasswordCode')).toEqual([{ ...contacts, code: '1234', password }]);
+  expect(seam.state.events.map(([, name]) => name)).toEqual(events);
+});
+
+test.each([
+  ['an unknown address', 'nobody@demo.test', '', {}, 'Account with this email not found'],
+  ['an unknown number', '+919876500000', '', {}, 'Account with this number not found'],
+  ['the limit of codes', player, 'code-limit', {}, expect.stringContaining('Too many registration attempts')],
+  ['a failed bot check', player, 'bot-check-refused', {}, expect.stringContaining('Security check failed.')],
+  ['an excluded player', 'forever@demo.test', '', {}, 'pam.errors.user_self_excluded'],
+  ['a lost network', player, '', { ResetPasswordCode: lostNetwork }, 'Something went wrong'],
+  ['a refusal', player, '', { ResetPasswordCode: refused('resetPasswordCode') }, 'Something went wrong'],
+])('no code for %s', async (_, contact, situation, answers, error) => {
+  sandbox.setSituation(situation);
+  sandbox.answer(answers);
+  const recovery = await start(contact);
+  await act(() => recovery().sendConfirmCodeHandler());
+  expect(recovery()).toMatchObject({ error, recipient: undefined, isActive: false, isLoading: false });
+  expect(recovery().selfExclusionDetails).toEqual(contact.startsWith('forever') ? { permanent: true } : null);
+});
+
+test.each([
+  ['a wrong code', '9999', {}, 'Incorrect code'],
+  ['an expired code', '0000', {}, 'The code has expired'],
+  ['a refusal', '1234', { CompleteResetPasswordCode: refused('completeResetPassword') }, 'Incorrect code'],
+  ['a lost network', '1234', { CompleteResetPasswordCode: lostNetwork }, /^Something went wrong/],
+])('%s changes no password, and the next attempt may', async (_, code, answers, text) => {
+  const submit = await startCodeStep();
+  sandbox.answer(answers);
+  expect(await submit(code)).toMatchObject({ isSuccessful: false, hasSubmitError: true, isLoading: false });
+  expect(screen.getByText(text)).toBeTruthy();
+  sandbox.answer({});
+  expect(await submit('1234')).toMatchObject({ isSuccessful: true });
+});
+
+test('each press sends one request, and none without a contact', async () => {
+  const recovery = await start('');
+  const press = (job: () => Promise<unknown>) => act(() => Promise.all([job(), job()]));
+  await press(() => recovery().sendConfirmCodeHandler());
+  await press(() => recovery().submitNewPassword());
+  expect(sandbox.sentOf('ResetPasswordCode')).toEqual([]);
+
+  act(() => recovery().form.setValue('contact', player));
+  await press(() => recovery().sendConfirmCodeHandler());
+  await press(() => recovery().submitNewPassword());
+  expect(sandbox.sentOf('ResetPasswordCode')).toHaveLength(1);
+  expect(sandbox.sentOf('CompleteResetPasswordCode')).toHaveLength(1);
+});
+
+test('who leaves begins anew, also when his code comes later', async () => {
+  const recovery = await start(player);
+  await act(() => recovery().sendConfirmCodeHandler());
+  act(() => recovery().startOver());
+  expect(recovery()).toMatchObject({ recipient: undefined, isActive: false });
+  expect(recovery().form.getValues()).toEqual(empty);
+
+  act(() => recovery().form.setValue('contact', player));
+  await act(async () => {
+    const code = recovery().sendConfirmCodeHandler();
+    recovery().startOver();
+    await code;
+  });
+  expect(recovery()).toMatchObject({ recipient: undefined, isActive: false, isLoading: false });
+});
+
+test('a code that could not be sent again is told of, may be asked for at once, and keeps its channel', async () => {
+  sandbox.setCountry('CO');
+  const recovery = await start('+573001234561', 'phone');
+  await act(() => recovery().sendConfirmCodeHandler());
+  const switchTo = (method: OtpDeliveryMethod) => act(() => recovery().otpDelivery?.onSwitch(method));
+  sandbox.answer({ ResetPasswordCode: lostNetwork });
+  await switchTo(OtpDeliveryMethod.Sms);
+  expect(screen.getByText('Something went wrong')).toBeTruthy();
+  expect(recovery()).toMatchObject({ recipient: expect.anything(), isActive: false });
+
+  sandbox.answer({});
+  await act(() => recovery().sendConfirmCodeHandler());
+  await switchTo(OtpDeliveryMethod.Sms);
+  await act(() => recovery().sendConfirmCodeHandler());
+  act(() => recovery().returnToContactStep());
+  await act(() => recovery().sendConfirmCodeHandler());
+  expect(sandbox.sentOf('ResetPasswordCode').map(({ deliveryMethod }) => deliveryMethod)).toEqual([
+    'MESSENGER',
+    'SMS',
+    'MESSENGER',
+    'SMS',
+    'SMS',
+    'MESSENGER',
+  ]);
+});

@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import { type UseFormReturn, useWatch } from 'react-hook-form';
+import { useOtpDeliveryMethod } from '@/entities/app-config';
+import { sendFirebaseRecoverySmsSuccessEvent, sendFirebaseRecoverySuccessEvent } from '@/shared/analytics';
+import { getGraphQLErrorKey, parseSelfExclusionDetailsFromError } from '@/shared/api';
+import type { OtpDeliveryMethod } from '@/shared/api/federated';
+import { t } from '@/shared/i18n';
+import { showToastError } from '@/shared/ui/toast';
+import { type Contact, type ContactMode, readContact } from '../contact';
+import { mapCodeError, mapSendConfirmationError, SELF_EXCLUSION_ERROR } from '../errors';
+import { useFieldEdits } from '../ui/useFieldEdits';
+import { useAuthAttempt } from '../useAuthAttempt';
+import { resetPassword, useRequestResetCode } from './resetPassword';
+
+export type RecoveryForm = { contact: string; newPassword: string; repeatPassword: string };
+
+type Props = { mode: ContactMode; form: UseFormReturn<RecoveryForm> };
+
+const toast = (error: string) =>
+  showToastError(error === SELF_EXCLUSION_ERROR ? t('errors:userSelfExclusionIntro') : error);
+
+/** Resets a forgotten password: a code for the contact first, then the new password together with that code. */
+export function usePasswordRecovery({ mode, form }: Props) {
+  const { submit, isLoading, error, selfExclusionDetails, showError, clearError } = useAuthAttempt();
+  const requestCode = useRequestResetCode();
+  /** Whom the code was sent to; the code step stands for as long as there is one. */
+  const [recipient, setRecipient] = useState<Contact>();
+  const [code, setCode] = useState('');
+  const [isActive, setIsActive] = useState(false);
+  const [hasSubmitError, setHasSubmitError] = useState(false);
+  const [isSuccessful, setIsSuccessful] = useState(false);
+  /** How often the player has turned back: a code request that he did not wait for changes nothing any more. */
+  const returns = useRef(0);
+
+  const typed = useWatch({ control: form.control, name: 'contact' });
+  const contact = recipient ?? readContact(typed, mode);
+
+  const clearHasSubmitError = () => setHasSubmitError(false);
+  useFieldEdits(form, ['contact'], clearError);
+  useFieldEdits(form, ['newPassword', 'repeatPassword'], clearHasSubmitError);
+
+  const send = async (deliveryMethod: OtpDeliveryMethod | undefined): Promise<boolean> => {
+    if (!contact.source) return false;
+    let isSent = false;
+    await submit(contact, async () => {
+      const before = returns.current;
+      clearError();
+      try {
+        await requestCode(contact, deliveryMethod);
+        if (before !== returns.current) return;
+        isSent = true;
+        setCode('');
+        clearHasSubmitError();
+        setRecipient(contact);
+      } catch (failure) {
+        if (before !== returns.current) return;
+        const isExcluded = getGraphQLErrorKey(failure) === SELF_EXCLUSION_ERROR;
+        const problem = isExcluded ? SELF_EXCLUSION_ERROR : mapSendConfirmationError(failure, contact.method);
+        showError(problem, parseSelfExclusionDetailsFromError(failure));
+        // The code step has no place for it.
+        if (recipient) toast(problem);
+      }
+    });
+    // Only a code that is on its way is worth waiting for; the player may ask again at once for any other.
+    setIsActive(isSent);
+    return isSent;
+  };
+  const { resend, delivery, reset } = useOtpDeliveryMethod(contact.method, send);
+
+  const returnToContactStep = () => {
+    returns.current += 1;
+    setRecipient(undefined);
+    setIsActive(false);
+    reset();
+  };
+
+  return {
+    isLoading,
+    error,
+    selfExclusionDetails,
+    recipient,
+    isSuccessful,
+    hasSubmitError,
+    isActive,
+    setIsActive,
+    otpDelivery: delivery,
+    sendConfirmCodeHandler: resend,
+    returnToContactStep,
+
+    code,
+    setCode: (next: string) => {
+      setCode(next);
+      clearHasSubmitError();
+    },
+
+    submitNewPassword: async () => {
+      if (!recipient) return;
+      await submit(recipient, async () => {
+        try {
+          await resetPassword(recipient, code, form.getValues('newPassword'));
+        } catch (failure) {
+          setHasSubmitError(true);
+          toast(mapCodeError(failure));
+          return;
+        }
+        if (mode === 'phone') sendFirebaseRecoverySmsSuccessEvent();
+        setIsSuccessful(true);
+        sendFirebaseRecoverySuccessEvent();
+      });
+    },
+
+    /** For a player who leaves the screen: nothing that he typed stays behind. */
+    startOver: () => {
+      form.reset();
+      clearError();
+      returnToContactStep();
+    },
+  };
+}
+
+export type PasswordRecovery = ReturnType<typeof usePasswordRecovery>;
