@@ -23,6 +23,7 @@ export const SITUATIONS = [
   'update-mandatory',
   'update-script',
   'update-script-forced',
+  'rich',
   'deposit-fails',
   'withdrawal-fails',
 ] as const;

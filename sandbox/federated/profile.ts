@@ -24,7 +24,11 @@ const done = { success: true };
 const EMAIL_TOKEN = 'demo';
 
 export const profileQueries = {
-  profile: (_args, context) => ({ user: context.player().user }),
+  profile: (_args, context) => {
+    const { user } = context.player();
+    const balance = { ...user.balance, amount: 999_999.99, bonusAmount: 0 };
+    return { user: context.holds('rich') ? { ...user, balance } : user };
+  },
   userNotificationSettings: (_args, context) => ({ settings: context.player().notifications }),
 } satisfies Partial<Resolvers<Query>>;
 

@@ -30,8 +30,8 @@ export function InGameHeader({ testID }: { testID?: string }) {
   };
   const openDeposit = () =>
     isAuth
-      ? navigation.navigate(MainStackRoutes.Deposit, undefined, { pop: true })
-      : navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization }, { pop: true });
+      ? navigation.navigate(MainStackRoutes.Deposit)
+      : navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization });
   // The game ends here: it must not run on underneath the profile.
   const leaveForProfile = () =>
     navigation.reset({

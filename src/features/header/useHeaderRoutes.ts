@@ -15,20 +15,19 @@ export const profileScreenParams = (screen: ProfileScreen) =>
     screen: TabBarRoutes.Menu,
     params: {
       screen: MenuStackRoutes.Profile,
-      params: { screen, initial: false, pop: true },
+      params: { screen, initial: false },
       initial: false,
-      pop: true,
     },
   }) as const;
 
-/** Where the controls of the brand header lead. A route that is open already is gone back to. */
+/** Where the controls of the brand header lead. */
 export function useHeaderRoutes() {
   const navigation = useNavigation();
   const openProfileScreen = (screen: ProfileScreen) =>
-    navigation.navigate(MainStackRoutes.TabBar, profileScreenParams(screen), { pop: true });
+    navigation.navigate(MainStackRoutes.TabBar, profileScreenParams(screen));
 
   return {
-    openHome: () => navigation.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Home }, { pop: true }),
+    openHome: () => navigation.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Home }),
     openSignIn: () => navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization }),
     openSignUp: () => navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Registration }),
     openDeposit: () => navigation.navigate(MainStackRoutes.Deposit),

@@ -23,11 +23,11 @@ const tabPressHandlers: Partial<Record<TabBarRoutes, (event: TabPress, navigatio
   [TabBarRoutes.Games](event, navigation) {
     event.preventDefault();
     const params = { customSlug: undefined, customTitle: undefined };
-    navigation.navigate(TabBarRoutes.Games, { screen: GamesStackRoutes.Games, params, pop: true });
+    navigation.navigate(TabBarRoutes.Games, { screen: GamesStackRoutes.Games, params });
   },
   [TabBarRoutes.Menu](event, navigation) {
     event.preventDefault();
-    navigation.navigate(TabBarRoutes.Menu, { screen: MenuStackRoutes.Menu, pop: true });
+    navigation.navigate(TabBarRoutes.Menu, { screen: MenuStackRoutes.Menu });
   },
   [TabBarRoutes.Exchange](event) {
     if (useAuth.getState().isAuth) return;

@@ -1,0 +1,59 @@
+import { expect, test } from './app';
+
+test('the tabs of the last time stand before the server answers, and lead on', async ({
+  start,
+  situation,
+}) => {
+  const page = await start();
+  // No tab that the application has by itself.
+  const promo = page.getByTestId('navigation.tabbar.promo');
+  await promo.waitFor();
+  await situation('slow');
+  let answers = 0;
+  page.on('response', (response) => {
+    if (response.url().includes('/graphql')) answers += 1;
+  });
+  await page.reload();
+  await promo.click();
+  await expect(page).toHaveURL('/promo');
+  expect(answers).toBe(0);
+
+  await situation('');
+  await page.getByTestId('navigation.tabbar.exchange').click();
+  await expect(page).toHaveURL('/signIn');
+});
+
+test('the header holds a fortune, the longest language and every button on a narrow phone', async ({
+  start,
+}) => {
+  const page = await start({
+    brand: 'draxa',
+    country: 'PL',
+    locale: 'pl-PL',
+    player: 'player@demo.test',
+    situation: 'rich',
+    width: 360,
+  });
+  await expect(page.getByTestId('header.balance.value')).toHaveText(/^999\s999,99\sPLN$/);
+  await page.getByTestId('header.withdrawalReview.button').waitFor();
+  let end = 15;
+  for (const part of [
+    'logo.button',
+    'balance.value',
+    'deposit.button',
+    'withdrawalReview.button',
+    'profile.button',
+  ]) {
+    const box = await page.getByTestId(`header.${part}`).boundingBox();
+    expect(box?.x, part).toBeGreaterThan(end);
+    expect(box?.width, part).toBeGreaterThanOrEqual(32);
+    end = (box?.x ?? 0) + (box?.width ?? 0);
+  }
+  expect(end).toBeLessThanOrEqual(344);
+
+  await page.getByTestId('header.withdrawalReview.button').click();
+  await page.getByTestId('withdrawalReview.continue').click();
+  await expect(page.getByTestId('placeholder.Withdrawal')).toBeVisible();
+  await page.getByTestId('navigation.tabbar.menu').click();
+  await expect(page).toHaveURL('/menu');
+});

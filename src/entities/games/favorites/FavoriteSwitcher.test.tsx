@@ -1,0 +1,57 @@
+import { serverWrapper } from '@test/server';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useAuth } from '@/entities/session';
+import { FavoriteSwitcher } from '..';
+
+let favorites: number[];
+const server = { getFavoritesv2: jest.fn(() => ({ favorites })), toggleFavoritesv2: jest.fn() };
+const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 50))));
+const isOn = () => screen.queryByLabelText('Delete from favorites') !== null;
+const press = () => fireEvent.press(screen.getByTestId('favorites.switcher'));
+
+async function draw(gameId?: number) {
+  render(<FavoriteSwitcher gameId={gameId} />, { wrapper: serverWrapper('federated', server) });
+  await settle();
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  favorites = [7];
+  useAuth.setState({ isAuth: true });
+  server.toggleFavoritesv2.mockImplementation(({ gameId }) => {
+    favorites = favorites.includes(gameId) ? favorites.filter((id) => id !== gameId) : [...favorites, gameId];
+    return {};
+  });
+});
+
+test('a press shows at once and reaches the server', async () => {
+  await draw(7);
+  expect(isOn()).toBe(true);
+  press();
+  expect(isOn()).toBe(false);
+  await settle();
+  expect([isOn(), favorites]).toEqual([false, []]);
+});
+
+test('what the server refuses does not look taken', async () => {
+  server.toggleFavoritesv2.mockImplementation(() => {
+    throw new Error('no');
+  });
+  await draw(8);
+  press();
+  expect(isOn()).toBe(true);
+  await settle();
+  expect(isOn()).toBe(false);
+});
+
+test('a game without a number, and a visitor, ask for nothing', async () => {
+  useAuth.setState({ isAuth: false });
+  await draw();
+  press();
+  await settle();
+  expect([
+    isOn(),
+    server.getFavoritesv2.mock.calls.length,
+    server.toggleFavoritesv2.mock.calls.length,
+  ]).toEqual([false, 0, 0]);
+});

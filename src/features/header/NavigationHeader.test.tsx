@@ -1,0 +1,126 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { serverWrapper } from '@test/server';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type Profile, useProfile } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
+import { createStackNavigator } from '@/navigation/routes';
+import { NavigationHeader, type NavigationHeaderProps, NavigationHeaderType } from '.';
+
+const mockPopUps = { withdrawalPopUp: { enabled: true } };
+jest.mock('@/entities/popups', () => ({
+  ...jest.requireActual('@/entities/popups'),
+  usePopUpConfiguration: () => ({ popUpConfiguration: mockPopUps }),
+}));
+
+const server = { getCancellableWithdrawals: jest.fn() };
+const withdrawals = (count: number) => ({ count, totalAmount: 150, currency: 'PLN' });
+
+const HIDDEN = { includeHiddenElements: true };
+const PERSONAL = { type: NavigationHeaderType.PersonalArea };
+const duplicate = { kycRejectReason: 'DUPLICATE', kycDuplicateAccounts: [{ phone: '+48', email: null }] };
+
+const { Navigator, Screen } = createStackNavigator();
+
+async function draw(props: NavigationHeaderProps = {}) {
+  render(
+    <NavigationContainer>
+      <Navigator screenOptions={{ headerShown: false }}>
+        <Screen name="Home">{() => <NavigationHeader {...props} />}</Screen>
+      </Navigator>
+    </NavigationContainer>,
+    { wrapper: serverWrapper('federated', server) },
+  );
+  await settle();
+}
+const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 50))));
+const has = (testID: string) => screen.queryByTestId(testID) !== null;
+const setPlayer = (isAuth: boolean, profile: object = {}) =>
+  act(() => {
+    useAuth.setState({ isAuth, ready: true });
+    useProfile.setState({ profile: isAuth ? (profile as Profile) : null });
+  });
+
+beforeEach(() => {
+  mockPopUps.withdrawalPopUp.enabled = true;
+  server.getCancellableWithdrawals.mockReset().mockReturnValue(withdrawals(2));
+});
+
+const PARTS = {
+  logo: 'header.logo.button',
+  player: 'header.personalArea.container',
+  balance: 'header.balance.container',
+  signIn: 'header.signIn.button',
+  signUp: 'header.signUp.button',
+  deposit: 'header.deposit.button',
+  review: 'header.withdrawalReview.button',
+  profile: 'header.profile.button',
+};
+test.each<[NavigationHeaderProps, boolean, string]>([
+  [{}, false, 'logo signIn signUp'],
+  [{}, true, 'logo balance deposit review profile'],
+  [PERSONAL, false, 'logo signIn signUp'],
+  [PERSONAL, true, 'player deposit'],
+  [{ showSignIn: false }, false, 'logo signUp'],
+  [{ showSignUp: false }, false, 'logo signIn'],
+  [{ showSignUp: false }, true, 'logo balance review profile'],
+])('a header with %j, signed in: %s, shows %s', async (props, isAuth, parts) => {
+  setPlayer(isAuth);
+  await draw(props);
+  const shown = Object.entries(PARTS).filter(([, testID]) => has(testID));
+  expect(shown.map(([name]) => name).join(' ')).toBe(parts);
+});
+
+test('the balance adds the bonus, and says so in a game', async () => {
+  setPlayer(true, { balance: { amount: 1_200_000, bonusAmount: 34_000 } });
+  await draw();
+  expect(screen.getByTestId('header.balance.value')).toHaveTextContent('₹ 1.23M');
+  await draw({ inGameBalance: true });
+  expect(screen.getByTestId('header.balance.value')).toHaveTextContent('In game');
+});
+
+test.each<[string, NavigationHeaderProps, boolean]>([
+  ['marks the profile button', {}, true],
+  ['leaves it to the screen', { hideKycDuplicateAlert: true }, false],
+  [
+    'marks the player in his own area whatever it is told',
+    { ...PERSONAL, hideKycDuplicateAlert: true },
+    true,
+  ],
+])('for a second account the header %s', async (_, props, isMarked) => {
+  setPlayer(true, duplicate);
+  await draw(props);
+  expect([has('kycDuplicate.indicator'), has(PARTS.review)]).toEqual([isMarked, false]);
+});
+
+describe('withdrawals that can be taken back', () => {
+  test.each([
+    [1, '1', '1 withdrawal available for cancellation', 'Withdrawal under review'],
+    [100, '99+', '100 withdrawals available for cancellation', '100 withdrawals under review'],
+  ])('%s of them', async (count, badge, label, title) => {
+    server.getCancellableWithdrawals.mockReturnValue(withdrawals(count));
+    setPlayer(true);
+    await draw();
+    expect(screen.getByTestId('header.withdrawalReview.badge', HIDDEN)).toHaveTextContent(badge);
+    fireEvent.press(screen.getByRole('button', { name: label }));
+    expect(screen.getByTestId('withdrawalReview.title')).toHaveTextContent(title);
+    expect(screen.getByTestId('withdrawalReview.amount')).toHaveTextContent('150,00 PLN');
+  });
+
+  test('nothing is asked while the server has switched the reminder off', async () => {
+    mockPopUps.withdrawalPopUp.enabled = false;
+    setPlayer(true);
+    await draw();
+    expect([has(PARTS.review), server.getCancellableWithdrawals.mock.calls.length]).toEqual([false, 0]);
+  });
+
+  test('the card closes when there is nothing left to show, and stays closed', async () => {
+    setPlayer(true);
+    await draw();
+    fireEvent.press(screen.getByTestId(PARTS.review));
+    expect(has('withdrawalReview.modal')).toBe(true);
+    setPlayer(true, duplicate);
+    expect(has('withdrawalReview.modal')).toBe(false);
+    setPlayer(true);
+    expect([has(PARTS.review), has('withdrawalReview.modal')]).toEqual([true, false]);
+  });
+});
