@@ -1,43 +1,42 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
-/** The page's address once the application has written it from what is on screen. */
-async function address(page: Page) {
-  await page.waitForFunction(() => history.state?.id);
-  return decodeURIComponent(new URL(page.url()).pathname);
-}
+/** Links as the site, the server and push messages write them, with the address of the screen that they open. */
+const LINKS = {
+  home: '/home',
+  'sport/football': '/sport',
+  'games/slots': '/casino/slots',
+  'casino/category/slots': '/casino/category/slots',
+  'game/lucky-seven': '/game/lucky-seven',
+  'provider/Nova': '/provider/Nova',
+  'promo?bonusId=12': '/promo/12',
+  exchange: '/exchange',
+  menu: '/menu',
+  profile: '/menu/profile',
+  'menu/profile/personalArea': '/menu/profile/personalArea',
+  'menu/profile/kyc': '/menu/profile/kyc',
+  'profile/verify-email?token=demo': '/menu/profile/verify-email?token=demo',
+  '?withdrawal': '/menu/profile/withdrawalRequest',
+  'help-center': '/menu/helpCenter',
+  'help-center/faq': '/menu/helpCenter/faq',
+  '?deposit': '/deposit',
+  'deposit/success': '/deposit/success',
+  terms: '/page/terms',
+};
 
-test('every kind of link starts the application at its screen', async ({ start }) => {
-  test.slow();
+test('a link starts the application at its screen', async ({ start }) => {
   const page = await start({ player: 'player@demo.test' });
-  for (const [link, screen] of [
-    ['home', '/home'],
-    ['sport/football', '/sport'],
-    ['games/slots', '/casino/slots'],
-    ['casino/category/slots', '/casino/category/slots'],
-    ['game/lucky-seven', '/game/lucky-seven'],
-    ['provider/Nova', '/provider/Nova'],
-    ['promo?bonusId=12', '/promo/12'],
-    ['exchange', '/exchange'],
-    ['menu', '/menu'],
-    ['profile', '/menu/profile'],
-    ['menu/profile/personalArea', '/menu/profile/personalArea'],
-    ['menu/profile/kyc', '/menu/profile/kyc'],
-    ['profile/verify-email?token=demo', '/menu/profile/verify-email'],
-    ['?withdrawal', '/menu/profile/withdrawalRequest'],
-    ['help-center', '/menu/helpCenter'],
-    ['help-center/faq', '/menu/helpCenter/faq'],
-    ['?deposit', '/deposit'],
-    ['deposit/success', '/deposit/success'],
-    ['terms', '/page/terms'],
-  ] as const) {
+  for (const link of ['games/slots', '?withdrawal', 'help-center/faq', 'deposit/success', 'terms'] as const) {
     await page.goto(`/${link}`);
-    expect([link, await address(page)]).toEqual([link, screen]);
+    // From here on the address tells what is on screen.
+    await page.waitForFunction(() => history.state?.id);
+    await expect(page).toHaveURL(LINKS[link]);
   }
 });
 
-test('a pressed notification leads on, and the browser leads back', async ({ start }) => {
-  const page = await start({ player: 'player@demo.test', link: 'casino/slots' });
+test('pressed notifications open every screen of the link table, and the browser leads back', async ({
+  start,
+}) => {
+  const page = await start({ player: 'player@demo.test' });
   // The system's notification, pressed as soon as it is shown.
   await page.addInitScript(`
     window.Notification = class {
@@ -53,18 +52,21 @@ test('a pressed notification leads on, and the browser leads back', async ({ sta
       },
       { deeplink },
     );
-
   await expect(async () => {
-    await receive('orvane://page/vip');
-    await expect(page).toHaveURL('/page/vip', { timeout: 500 });
+    await receive('orvane://promo');
+    await expect(page).toHaveURL('/promo', { timeout: 500 });
   }).toPass();
+
+  for (const [link, address] of Object.entries(LINKS)) {
+    await receive(`orvane://${link}`);
+    await expect(page).toHaveURL(address);
+  }
   await receive('https://elsewhere.example/menu');
   await receive('orvane://deposit');
   await expect(page).toHaveURL('/deposit');
+  // The deposit stood open below the last page and was gone back to.
   await page.goBack();
-  await expect(page).toHaveURL('/page/vip');
-  await page.goBack();
-  await expect(page).toHaveURL('/casino/slots');
+  await expect(page).toHaveURL('/menu/helpCenter/faq');
 });
 
 test('a link that needs a player leads to the sign-in first, and the exchange opens after it', async ({
