@@ -19,11 +19,13 @@ const transpiled = [
 
 module.exports = {
   preset: 'jest-expo/android',
+  // Without them each run begins with a walk through all of node_modules.
+  roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/tools'],
   setupFiles: ['<rootDir>/tools/jest/setup.js'],
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setupAfterEnv.ts'],
   // Modules load when they are first used, so within a test; on a busy machine that takes a while.
   testTimeout: 30_000,
-  testMatch: ['<rootDir>/{src,sandbox,tools}/**/*.test.{ts,tsx}'],
+  testMatch: ['**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`/node_modules/(?!(${transpiled.join('|')})/)`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/tools/jest/$1' },
 };
