@@ -18,6 +18,7 @@ beforeEach(() => {
     'tsconfig.json',
     'codegen.ts',
     'tools/codegen.ts',
+    'tools/guards/colours.grit',
     'schema',
     'package.json',
   ]) {
@@ -102,13 +103,15 @@ test.each([
   expect(status).not.toBe(0);
 });
 
-test('the linter refuses an index that re-exports everything', () => {
-  write({
-    'src/shared/lib/index.ts': "export * from './a';\n",
-    'src/shared/lib/a.ts': 'export const a = 1;\n',
-  });
+test.each([
+  ['an index that re-exports everything', 'noReExportAll', "export * from './b';\n"],
+  ['a colour outside the theme', 'A colour that no brand can change', "export const a = '#00C9B1';\n"],
+  ['all of a large library', 'noRestrictedImports', "export { format } from 'date-fns';\n"],
+  ['what may be a secret in the log', 'noConsole', 'console.log(1);\n'],
+])('the linter refuses %s', (_, rule, text) => {
+  write({ 'src/shared/lib/a.ts': text, 'src/shared/lib/b.ts': 'export const b = 1;\n' });
   const { status, output } = run('biome', 'lint', '--vcs-enabled=false', 'src');
-  expect(output).toContain('noReExportAll');
+  expect(output).toContain(rule);
   expect(status).not.toBe(0);
 });
 

@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { LoggedRequest } from '@/shared/api/requestLog';
 import { getUrlHost } from '@/shared/lib/urls';

@@ -1,5 +1,4 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
-import { loadDevMessages, loadErrorMessages } from '@apollo/client/dev';
 import { SessionExpiredError } from './authErrors';
 import { cache } from './cache';
 import { apolloLink } from './links/apolloLink';
@@ -25,8 +24,10 @@ export const apolloClient = new ApolloClient({
 });
 
 if (__DEV__) {
-  loadDevMessages();
-  loadErrorMessages();
+  // An import would put the texts into every package.
+  const messages: typeof import('@apollo/client/dev') = require('@apollo/client/dev');
+  messages.loadDevMessages();
+  messages.loadErrorMessages();
 }
 
 /**
