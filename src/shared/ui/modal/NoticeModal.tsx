@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { Button } from '../button';
 import { CloseButton } from '../button/CloseButton';
 import { CrossIcon } from '../icons';
@@ -30,7 +30,7 @@ export const NoticeModal = ({
   descriptionID,
 }: Props) => (
   <CustomModal isVisible={isVisible} onClose={onClose} shouldCloseOnBackdropPress={false}>
-    <View style={styles.content}>
+    <ScrollView bounces={false} contentContainerStyle={styles.content}>
       <Text role="heading" style={styles.title} testID={`${name}.title`}>
         {title}
       </Text>
@@ -38,7 +38,7 @@ export const NoticeModal = ({
         {description}
       </Text>
       <Button title={button.title} onPress={button.onPress} testID={`${name}.button.${button.name}`} />
-    </View>
+    </ScrollView>
     <CloseButton
       icon={<CrossIcon color={COLORS.Icons.Tertiary} />}
       onPress={onClose}
