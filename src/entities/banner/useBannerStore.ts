@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { create } from 'zustand';
-import { apolloClient } from '@/shared/api';
+import { apolloClient, isSessionExpiredError } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/content';
 import { isCacheValid } from '@/shared/lib/isCacheValid';
 import { errorReporting } from '@/shared/platform/errorReporting';
@@ -57,6 +57,8 @@ export const useBannerStore = create<BannerState>()((set, get) => ({
       set({ loading: false });
     } catch (failure) {
       if (startedIn !== generation) return;
+      // The player has gone; who comes next loads anew.
+      if (isSessionExpiredError(failure)) return set({ loading: false });
       console.error('Banner cache error:', failure);
       errorReporting.captureException(failure);
       set({ loading: false, error: true });

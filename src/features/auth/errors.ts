@@ -69,6 +69,20 @@ export function mapLoginError(failure: unknown): string {
   return (failure instanceof RefusedError && failure.message) || t('errors:smthWentWrong');
 }
 
+/** The text or marker for a failed registration; nothing when there is nothing particular to tell. */
+export function mapRegistrationError(failure: unknown): string | undefined {
+  const key = getGraphQLErrorKey(failure);
+  if (key === SELF_EXCLUSION_ERROR) return key;
+  if (isRecaptchaError(failure)) return t('errors:recaptchaFailed');
+  if (isExceededCodeLimitError(failure)) return t('errors:tooManyAttempts');
+  if (key === PamGraphQLErrorKey.USER_NOT_FOUND) return t('errors:incorrectCredentials');
+  // Whoever does not know the password is not told that the contact has an account.
+  if (isContactCollisionError(failure) || isWrongPasswordError(failure)) {
+    return REGISTRATION_CONTACT_COLLISION_ERROR;
+  }
+  return failure instanceof RefusedError ? failure.message || undefined : undefined;
+}
+
 /** The text for a refused code, or the marker of a self-exclusion. */
 export function mapCodeError(failure: unknown): string {
   if (isIncorrectCodeError(failure)) return t('errors:incorrectCode');

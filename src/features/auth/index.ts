@@ -1,2 +1,3 @@
 export { AuthorizationScreen } from './login/AuthorizationScreen';
 export { PasswordRecoveryScreen } from './recovery/PasswordRecoveryScreen';
+export { RegistrationScreen } from './registration/RegistrationScreen';

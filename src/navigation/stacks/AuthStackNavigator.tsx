@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/entities/session';
-import { AuthorizationScreen, PasswordRecoveryScreen } from '@/features/auth';
-import { PlaceholderScreen } from '../PlaceholderScreen';
+import { AuthorizationScreen, PasswordRecoveryScreen, RegistrationScreen } from '@/features/auth';
 import {
   type AuthStackParamList,
   AuthStackRoutes,
@@ -25,7 +24,7 @@ export function AuthStackNavigator() {
     <View style={[styles.screens, { paddingTop: top }]}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name={AuthStackRoutes.Authorization} component={AuthorizationScreen} />
-        <Stack.Screen name={AuthStackRoutes.Registration} component={PlaceholderScreen} />
+        <Stack.Screen name={AuthStackRoutes.Registration} component={RegistrationScreen} />
         <Stack.Screen name={AuthStackRoutes.PasswordRecovery} component={PasswordRecoveryScreen} />
       </Stack.Navigator>
     </View>

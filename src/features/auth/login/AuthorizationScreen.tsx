@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { getEnabledLoginTypes, getModeForType, useAppConfig } from '@/entities/app-config';
 import { useRetentionModal } from '@/features/retention';
 import { sendFirebaseLoginStartedEvent } from '@/shared/analytics';
@@ -7,7 +7,6 @@ import { useTranslation } from '@/shared/i18n';
 import { ConfirmationScreen } from '../code-step/ConfirmationScreen';
 import { ConfigurationGate } from '../ui/ConfigurationGate';
 import { FormPage } from '../ui/FormPage';
-import { FormSkeleton } from '../ui/FormSkeleton';
 import { TypeSwitch, useChosenType } from '../ui/TypeSwitch';
 import { AuthorizationForm } from './AuthorizationForm';
 import { useLogin } from './useLogin';
@@ -19,27 +18,17 @@ function beginLogin() {
 
 export function AuthorizationScreen() {
   const { t } = useTranslation('authScreen');
-  const navigation = useNavigation();
   useRecaptchaSession();
   useFocusEffect(beginLogin);
   const title = useAppConfig().config?.authConfiguration?.loginModalTitle || t('header');
-  /** Leaves the sign-in altogether. */
-  const close = () => navigation.getParent()?.goBack();
-
   return (
-    <ConfigurationGate
-      skeleton={
-        <FormPage title={title} goBack={close}>
-          <FormSkeleton textLines={1} />
-        </FormPage>
-      }
-    >
-      <Login title={title} close={close} />
+    <ConfigurationGate title={title} textLines={1}>
+      <Login title={title} />
     </ConfigurationGate>
   );
 }
 
-function Login({ title, close }: { title: string; close: () => void }) {
+function Login({ title }: { title: string }) {
   const configuration = useAppConfig().config?.authConfiguration;
   const login = useLogin();
   const types = getEnabledLoginTypes(configuration);
@@ -59,7 +48,7 @@ function Login({ title, close }: { title: string; close: () => void }) {
     );
   }
   return (
-    <FormPage title={title} goBack={close}>
+    <FormPage title={title}>
       <TypeSwitch
         types={types}
         type={type}

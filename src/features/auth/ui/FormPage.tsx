@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
@@ -5,26 +6,29 @@ import { AdditionalHeader, type AdditionalHeaderProps } from '@/shared/ui/header
 import { DismissKeyboardScrollContent } from '@/shared/ui/screen';
 import { COLORS } from '@/shared/ui/theme';
 
-type Props = Pick<AdditionalHeaderProps, 'title' | 'goBack' | 'withBackBtn'> & {
+type Props = Pick<AdditionalHeaderProps, 'title' | 'withBackBtn'> & {
+  /** Where the back arrow leads when not out of the sign-in altogether. */
+  goBack?: () => void;
   children: ReactNode;
-  testID?: string;
 };
 
 /** A sign-in page: what the player types into stays above the keyboard, and a tap beside it hides the keyboard. */
-export const FormPage = ({ children, testID, ...header }: Props) => (
-  <KeyboardAwareScrollView
-    bottomOffset={24}
-    keyboardShouldPersistTaps="handled"
-    contentContainerStyle={styles.content}
-    style={styles.page}
-    testID={testID}
-  >
-    <DismissKeyboardScrollContent>
-      <AdditionalHeader {...header} />
-      {children}
-    </DismissKeyboardScrollContent>
-  </KeyboardAwareScrollView>
-);
+export function FormPage({ goBack, children, ...header }: Props) {
+  const navigation = useNavigation();
+  return (
+    <KeyboardAwareScrollView
+      bottomOffset={24}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      style={styles.page}
+    >
+      <DismissKeyboardScrollContent>
+        <AdditionalHeader {...header} goBack={goBack ?? (() => navigation.getParent()?.goBack())} />
+        {children}
+      </DismissKeyboardScrollContent>
+    </KeyboardAwareScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.Background.Black },

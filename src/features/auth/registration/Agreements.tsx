@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppConfig } from '@/entities/app-config';
+import { useTranslation } from '@/shared/i18n';
+import { Button, ButtonType } from '@/shared/ui/button';
+import { ErrorBlock } from '@/shared/ui/support';
+import { RulesAgreement } from './RulesAgreement';
+import type { useAgreements } from './useAgreements';
+
+/** What a new player agrees to. When that cannot be read, the way to ask the server again. */
+export function Agreements({ agreements, isUnreadable }: ReturnType<typeof useAgreements>) {
+  const { t } = useTranslation(['errors', 'sportScreen']);
+  const { loading, refetch } = useAppConfig();
+  if (isUnreadable) {
+    return (
+      <View style={styles.column}>
+        <ErrorBlock text={t('errors:smthWentWrong')} />
+        <Button
+          type={ButtonType.Secondary}
+          title={t('sportScreen:refetch')}
+          onPress={() => void refetch().catch(() => {})}
+          loading={loading}
+          disabled={loading}
+          testID="auth.register.agreements.refetch.button"
+        />
+      </View>
+    );
+  }
+  if (agreements.length === 0) return null;
+  return (
+    <View style={styles.column}>
+      {agreements.map(({ id, text, isTicked, toggle }) => (
+        <RulesAgreement
+          key={id}
+          text={text}
+          isTicked={isTicked}
+          toggle={toggle}
+          testID={`auth.register.agreement.${id}`}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 12 } });

@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, Text } from 'react-native';
+import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { ErrorBlock } from '@/shared/ui/support';
+import { COLORS } from '@/shared/ui/theme';
+import type { ContactMode } from '../contact';
+
+/** The contact may be somebody's already, perhaps the player's own from earlier. */
+export function RegistrationContactError({ dualContact, mode }: { dualContact: boolean; mode: ContactMode }) {
+  const { t } = useTranslation('errors');
+  const { navigate } = useNavigation<NativeStackNavigationProp<AuthStackParamList>>();
+  return (
+    <ErrorBlock>
+      <Text>
+        {t(dualContact ? 'contactsAlreadyRegistered' : 'contactAlreadyRegistered')}
+        <Text
+          role="link"
+          onPress={() => navigate(AuthStackRoutes.PasswordRecovery, { mode })}
+          style={styles.link}
+          testID="auth.register.recoverAccess.link"
+        >
+          {t('recoverAccess')}
+        </Text>
+        .
+      </Text>
+    </ErrorBlock>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { color: COLORS.Text.Brand, textDecorationLine: 'underline' },
+});

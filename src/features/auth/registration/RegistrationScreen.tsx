@@ -1,0 +1,69 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { getEnabledTypes, useAppConfig } from '@/entities/app-config';
+import { RetentionType, useRetentionModal } from '@/features/retention';
+import {
+  sendAppMetricaRegistrationOpenEvent,
+  sendFirebaseRegistrationStartedEvent,
+} from '@/shared/analytics';
+import { useRecaptchaSession } from '@/shared/api/verification/recaptcha';
+import { useTranslation } from '@/shared/i18n';
+import { ConfirmationScreen } from '../code-step/ConfirmationScreen';
+import { REGISTRATION_CONTACT_COLLISION_ERROR } from '../errors';
+import { ConfigurationGate } from '../ui/ConfigurationGate';
+import { FormPage } from '../ui/FormPage';
+import { TypeSwitch, useChosenType } from '../ui/TypeSwitch';
+import { RegistrationForm } from './RegistrationForm';
+import { useRegistration } from './useRegistration';
+
+function beginRegistration() {
+  sendAppMetricaRegistrationOpenEvent();
+  sendFirebaseRegistrationStartedEvent();
+  useRetentionModal.getState().schedule(RetentionType.Registration);
+}
+
+export function RegistrationScreen() {
+  const { t } = useTranslation('registrationScreen');
+  useRecaptchaSession();
+  useFocusEffect(beginRegistration);
+  const title = useAppConfig().config?.authConfiguration?.registrationModalTitle || t('header');
+  return (
+    <ConfigurationGate title={title} textLines={4}>
+      <Registration title={title} />
+    </ConfigurationGate>
+  );
+}
+
+function Registration({ title }: { title: string }) {
+  const registration = useRegistration();
+  const types = getEnabledTypes(useAppConfig().config?.authConfiguration);
+  const { type, setType } = useChosenType(types);
+  const { codeStep } = registration;
+
+  if (codeStep) {
+    return (
+      <ConfirmationScreen
+        type="registration"
+        title={title}
+        attempt={registration}
+        request={codeStep}
+        onSubmit={(code) => registration.handleRegUser(codeStep, code)}
+        onContactCollision={() => registration.returnToForm(REGISTRATION_CONTACT_COLLISION_ERROR)}
+        testID="auth.register.confirmation"
+      />
+    );
+  }
+  return (
+    <FormPage title={title}>
+      <TypeSwitch
+        types={types}
+        type={type}
+        onChange={(next) => {
+          setType(next);
+          registration.clearError();
+        }}
+        testID="auth.register.authType.switch"
+      />
+      <RegistrationForm key={type} registration={registration} type={type} />
+    </FormPage>
+  );
+}

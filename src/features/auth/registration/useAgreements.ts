@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { type RegistrationAgreement, readAgreements } from './agreements';
+
+/** What a new player agrees to, and what he has ticked of it. */
+export function useAgreements(json: string | null | undefined) {
+  const [ticks, setTicks] = useState<ReadonlyMap<RegistrationAgreement['id'], boolean>>(new Map());
+  const agreements = readAgreements(json);
+  const isUnreadable = !agreements;
+
+  useEffect(() => {
+    if (isUnreadable)
+      errorReporting.captureException(new Error('The registration agreements are unreadable'));
+  }, [isUnreadable]);
+
+  const isTicked = ({ id, defaultState = false }: RegistrationAgreement) => ticks.get(id) ?? defaultState;
+  return {
+    isUnreadable,
+    /** Whatever is required is ticked. */
+    isComplete: agreements?.every((agreement) => !agreement.required || isTicked(agreement)) ?? false,
+    agreements: (agreements ?? []).map((agreement) => ({
+      ...agreement,
+      isTicked: isTicked(agreement),
+      toggle: () => setTicks(new Map(ticks).set(agreement.id, !isTicked(agreement))),
+    })),
+  };
+}

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import {
+  sendAppMetricaRegistrationStartEvent,
+  sendFirebaseRegistrationStep1SubmitEvent,
+  sendFirebaseRegistrationVerifySmsClickEvent,
+  sendFirebaseRegistrationVerifySmsSuccessEvent,
+} from '@/shared/analytics';
+import { parseSelfExclusionDetailsFromError } from '@/shared/api';
+import { type TextKey, t } from '@/shared/i18n';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { showToastSuccess } from '@/shared/ui/toast';
+import { AuthWithOtpDocument } from '../api/registration.federated';
+import {
+  isContactCollisionError,
+  isExistingUserError,
+  mapRegistrationError,
+  REGISTRATION_CONTACT_COLLISION_ERROR,
+  RefusedError,
+} from '../errors';
+import { usePostAuthSuccess } from '../postAuth';
+import { readTokens, signInWithCode, signInWithPassword } from '../signIn';
+import { useAuthAttempt } from '../useAuthAttempt';
+import type { OtpRequest } from '../useRequestOtp';
+import {
+  type BothContacts,
+  type Credentials,
+  registerUnconfirmed,
+  registerWithBothContacts,
+  registerWithCode,
+} from './register';
+
+/**
+ * Registering with a code or without one. A contact that has an account already turns the registration into a
+ * sign-in: by the password that was entered, else by a login code.
+ */
+export function useRegistration() {
+  const attempt = useAuthAttempt();
+  const { handlePostAuthSuccess } = usePostAuthSuccess();
+  const [credentials, setCredentials] = useState<Credentials>();
+  const { submit, askForCode, showError } = attempt;
+
+  /** Says why it did not work; what the player is told nothing particular about is reported. */
+  const fail = (failure: unknown, generalText: TextKey) => {
+    const text = mapRegistrationError(failure);
+    if (!text) errorReporting.captureException(failure);
+    showError(text ?? t(generalText), parseSelfExclusionDetailsFromError(failure));
+  };
+
+  /** Goes on with the account that the contact has. */
+  const signInInstead = async ({ method, source, password }: Credentials) => {
+    const login = { method, source, isLogin: true };
+    if (!password) {
+      await askForCode(login);
+      sendAppMetricaRegistrationStartEvent();
+      return;
+    }
+    const tokens = await signInWithPassword(login, password);
+    if (tokens) await handlePostAuthSuccess({ ...tokens, isLogin: true });
+    else await askForCode(login, password);
+  };
+
+  const checkCode = async (request: OtpRequest, code: string) => {
+    if (request.isLogin) {
+      const password = attempt.getMigratedPassword(request.source);
+      return { ...(await signInWithCode(AuthWithOtpDocument, request, code, password)), isLogin: true };
+    }
+    if (!credentials) throw new Error('A code without a registration');
+    const answer = await registerWithCode(credentials, code);
+    return { ...readTokens(answer), isLogin: answer?.isNewUser === false };
+  };
+
+  return {
+    ...attempt,
+    credentials,
+
+    sendConfirmationCode: (player: Credentials) =>
+      submit(player, async () => {
+        sendFirebaseRegistrationStep1SubmitEvent();
+        setCredentials(player);
+        const { method, source } = player;
+        try {
+          await askForCode({ method, source, isLogin: false });
+          sendAppMetricaRegistrationStartEvent();
+        } catch (failure) {
+          if (!isExistingUserError(failure)) {
+            fail(failure, 'errors:unsuccessfulRegistration');
+            return;
+          }
+          await signInInstead(player).catch((refusal) => fail(refusal, 'errors:smthWentWrong'));
+        }
+      }),
+
+    /** Registers, or signs in, with the code. Fails with the text that the code step shows. */
+    handleRegUser: (request: OtpRequest, code: string) =>
+      submit(request, async () => {
+        attempt.clearError();
+        const isPhone = request.method === 'phone';
+        if (isPhone && !request.isLogin) sendFirebaseRegistrationVerifySmsClickEvent();
+        try {
+          const signIn = await checkCode(request, code);
+          if (isPhone && !signIn.isLogin) sendFirebaseRegistrationVerifySmsSuccessEvent();
+          await handlePostAuthSuccess(signIn);
+        } catch (failure) {
+          if (isContactCollisionError(failure)) attempt.returnToForm(REGISTRATION_CONTACT_COLLISION_ERROR);
+          else attempt.refuseCode(failure);
+        }
+      }),
+
+    handleRegUnconfirmedUser: (player: Credentials) =>
+      submit(player, async () => {
+        sendFirebaseRegistrationStep1SubmitEvent();
+        const { method, source, password } = player;
+        try {
+          const answer = await registerUnconfirmed(player);
+          if (answer?.migratedUserFlow) {
+            await askForCode({ method, source, isLogin: true }, password);
+            return;
+          }
+          const isLogin = !answer?.isNewUser;
+          await handlePostAuthSuccess({ ...readTokens(answer), isLogin });
+          if (method === 'email' && !isLogin) showToastSuccess(t('registrationScreen:emailVerificationSent'));
+        } catch (failure) {
+          fail(failure, 'errors:smthWentWrong');
+        }
+      }),
+
+    handleRegUnconfirmedUserWithBothContacts: (player: BothContacts) =>
+      submit({ method: 'phone', source: player.phone }, async () => {
+        sendFirebaseRegistrationStep1SubmitEvent();
+        try {
+          const answer = await registerWithBothContacts(player);
+          await handlePostAuthSuccess({ ...readTokens(answer), isLogin: !answer?.isNewUser });
+        } catch (failure) {
+          // Without tokens, one of the contacts has an account already.
+          if (failure instanceof RefusedError) showError(REGISTRATION_CONTACT_COLLISION_ERROR);
+          else fail(failure, 'errors:unsuccessfulRegistration');
+        }
+      }),
+  };
+}
