@@ -29,10 +29,9 @@ function tabBar(context: Context) {
   ];
 }
 
-/** Menu rows open their links as they stand, so these carry the scheme of the brand. */
 function sideMenu(context: Context) {
   const { navigation, categories, wheel, banners } = textsOf(context);
-  const { brand, address, market } = context;
+  const { address, market } = context;
   const entry = (id: string, type: string, more: Record<string, unknown>) => ({
     id,
     type,
@@ -44,7 +43,7 @@ function sideMenu(context: Context) {
   });
   const icon = (name: IconName) => address(`/pictures/icon/${name}.svg`);
   const page = (id: string, name: string, picture: IconName, path: string, more = {}) =>
-    entry(id, 'PAGE', { name, icon: icon(picture), deeplink: `${brand}://${path}`, ...more });
+    entry(id, 'PAGE', { name, icon: icon(picture), deeplink: `/${path}`, ...more });
 
   return [
     entry('wheel', 'WHEEL', {
@@ -74,14 +73,14 @@ function sideMenu(context: Context) {
       bannerTitle: banners.vip.title,
       bannerText: banners.vip.text,
       icon: address('/pictures/motif/crown.png?w=180'),
-      deeplink: `${brand}://page/vip`,
+      deeplink: '/page/vip',
       gradientStartColor: '#6a3d00',
       gradientEndColor: '#d89a2b',
       titleColor: '#fff3d6',
       textColor: '#ffffff',
     }),
     entry('more', 'DIVIDER', { name: navigation.more }),
-    page('help', navigation.help, 'help', 'menu/helpCenter', { annotation: navigation.helpNote }),
+    page('help', navigation.help, 'help', 'help-center', { annotation: navigation.helpNote }),
     page('terms', navigation.terms, 'terms', 'page/terms'),
     entry('support', 'SUPPORT', { name: navigation.support }),
   ];

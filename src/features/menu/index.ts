@@ -1,1 +1,3 @@
-export {};
+export { MenuScreen } from './MenuScreen';
+export { useMenuSettings } from './useMenuSettings';
+export { LanguageSelector, MenuFooter } from './widgets';

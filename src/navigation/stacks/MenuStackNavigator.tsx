@@ -1,5 +1,6 @@
 import { DocumentsScreen, PdfViewerScreen } from '@/features/documents';
 import { NavigationHeader } from '@/features/header';
+import { MenuScreen } from '@/features/menu';
 import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { createStackNavigator, type MenuStackParamList, MenuStackRoutes } from '../routes';
@@ -11,11 +12,7 @@ export function MenuStackNavigator() {
   const { t } = useTranslation('navigation');
   return (
     <Stack.Navigator screenOptions={{ header: () => <NavigationHeader /> }}>
-      <Stack.Screen
-        name={MenuStackRoutes.Menu}
-        component={PlaceholderScreen}
-        options={{ title: t('menu') }}
-      />
+      <Stack.Screen name={MenuStackRoutes.Menu} component={MenuScreen} options={{ title: t('menu') }} />
       <Stack.Screen
         name={MenuStackRoutes.Profile}
         component={ProfileStackNavigator}

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAvailableBonusCount } from '@/entities/bonus';
 import { useAuth } from '@/entities/session';
 import { NavigationHeader } from '@/features/header';
+import { useMenuSettings } from '@/features/menu';
 import { useTabBarItems } from '@/features/tab-bar';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS, Typography } from '@/shared/ui/theme';
@@ -21,6 +22,8 @@ export function TabBarNavigator() {
   const { filteredData: items } = useTabBarItems();
   const isAuth = useAuth((state) => state.isAuth);
   const availableBonusCount = useAvailableBonusCount(isAuth);
+  // Asked for here, the menu is there before the player opens it.
+  useMenuSettings();
   const insets = useSafeAreaInsets();
   const screens = items.length ? createTabScreens({ items, availableBonusCount }) : getDefaultTabBarItems(t);
   return (

@@ -9,9 +9,13 @@ const siteName = (brand: string): string => AppConfig.SITE_ORIGIN.replace(/^http
  * A legal text of the menu with the licence holder's details from the build configuration.
  * A paragraph that needs a detail which the build lacks is left out: half a licence statement claims too much.
  */
-export function legalText(name: 'indiaLicence' | 'kenyaLicence' | 'info' | 'copyright'): string {
+export function legalText(
+  name: 'indiaLicence' | 'kenyaLicence' | 'info' | 'copyright',
+  language = 'en',
+): string {
   const brand = getDeeplinkScheme().toUpperCase();
   const text = t(`menu:${name}`, {
+    lng: language,
     brand,
     site: siteName(brand),
     year: new Date().getFullYear(),

@@ -11,6 +11,7 @@ import { kitHtml, kitLegal } from './kitHtml';
 import { kitLists } from './kitLists';
 import { kitPaymentPage } from './kitPaymentPage';
 import { logosSection } from './logos';
+import { menuSection } from './menu';
 import { picturesSection } from './pictures';
 import { themeSection } from './theme';
 import { verificationSection } from './verification';
@@ -33,5 +34,6 @@ export const sections: readonly GallerySection[] = [
   kitPaymentPage,
   kitHtml,
   kitLegal,
+  menuSection,
   verificationSection,
 ];

@@ -1,0 +1,19 @@
+import { LanguageSelector, MenuFooter } from '@/features/menu';
+import type { GallerySection } from '../types';
+import { State } from './State';
+
+/** Pieces of the menu that its screen does not place. */
+export const menuSection: GallerySection = {
+  name: 'menu',
+  title: 'Menu: languages and legal notice',
+  render: () => (
+    <>
+      <State name="Languages">
+        <LanguageSelector />
+      </State>
+      <State name="Legal notice of this build">
+        <MenuFooter />
+      </State>
+    </>
+  ),
+};

@@ -1,0 +1,104 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useAppConfig } from '@/entities/app-config';
+import { WheelModal } from '@/features/wheel-of-fortune';
+import { ErrorPlaceholder } from '@/shared/ui/errors';
+import { RefreshControl } from '@/shared/ui/scroll';
+import { SkeletonItem } from '@/shared/ui/skeleton';
+import { COLORS } from '@/shared/ui/theme';
+import { type MenuBlock, menuBlocks, type SideMenuItem } from './menuItem';
+import { useMenuSettings } from './useMenuSettings';
+import {
+  BannerMenuItem,
+  ChatMenuButton,
+  DividerMenuItem,
+  MenuCollapsibleList,
+  type MenuEntry,
+  MenuList,
+  WheelMenuItem,
+} from './widgets';
+import { linkPress } from './widgets/linkPress';
+
+/** The server's side menu. */
+export function MenuScreen() {
+  const { menuSettings, loading, error, refetch } = useMenuSettings();
+  // Another configuration may bring or take the exchange; the menu itself changes rarely.
+  const configuration = useAppConfig();
+  const isEmpty = menuSettings.length === 0;
+
+  if (error && isEmpty && !loading)
+    return <ErrorPlaceholder onRetry={() => void refetch().catch(() => {})} testID="menu-screen.error" />;
+  return (
+    <>
+      <ScrollView
+        style={styles.screen}
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl
+            refreshing={configuration.loading}
+            onRefresh={() => void configuration.refetch().catch(() => {})}
+          />
+        }
+        testID="menu-screen"
+      >
+        {loading && isEmpty && <SkeletonItem.Card height={82} />}
+        {loading && isEmpty && <SkeletonItem.Card height={240} />}
+        {menuBlocks(menuSettings).map((block) => (
+          <Block key={block.key} block={block} />
+        ))}
+      </ScrollView>
+      <WheelModal />
+    </>
+  );
+}
+
+const rowOf = ({ id, name, icon, deeplink }: SideMenuItem): MenuEntry => ({
+  title: name ?? '',
+  iconUrl: icon,
+  onPress: linkPress(deeplink),
+  testID: `menu.item.${id}`,
+});
+
+function Block({ block }: { block: MenuBlock }) {
+  if (block.type === 'ROWS') {
+    return (
+      <MenuList data={block.rows.map((item) => ({ ...rowOf(item), additionalInfo: item.annotation }))} />
+    );
+  }
+  const { item } = block;
+  switch (block.type) {
+    case 'PAGE_TREE':
+      return (
+        <MenuCollapsibleList
+          data={[
+            { ...rowOf(item), additionalInfo: item.annotation, deeplink: item.deeplink },
+            ...(item.items ?? []).map(rowOf),
+          ]}
+        />
+      );
+    case 'BANNER':
+      return (
+        <BannerMenuItem
+          title={item.bannerTitle}
+          text={item.bannerText}
+          iconUrl={item.icon}
+          deeplink={item.deeplink}
+          startColor={item.gradientStartColor}
+          endColor={item.gradientEndColor}
+          textColor={item.textColor}
+          titleColor={item.titleColor}
+          testID={`menu.item.${item.id}`}
+        />
+      );
+    case 'DIVIDER':
+      return <DividerMenuItem text={item.name} />;
+    case 'WHEEL':
+      return <WheelMenuItem item={item} />;
+    case 'SUPPORT':
+      return <ChatMenuButton title={item.name} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.Background.Black },
+  content: { gap: 16, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },
+});

@@ -1,0 +1,38 @@
+import { useQuery } from '@apollo/client/react';
+import { useIsExchangeEnabled } from '@/entities/app-config';
+import { useAuth } from '@/entities/session';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { SideMenuSettingsDocument } from './api/sideMenu.content';
+import { filterMenuSettings, type SideMenuItem } from './menuItem';
+
+let latest = { text: '', entries: [] as unknown };
+
+/** Every screen of the menu reads the same text at every drawing: it is parsed, and reported when it is none, once. */
+function parseSideMenu(text: string): unknown {
+  if (text !== latest.text) latest = { text, entries: parse(text) };
+  return latest.entries;
+}
+
+function parse(text: string): unknown {
+  try {
+    const entries: unknown = JSON.parse(text);
+    if (!Array.isArray(entries)) throw new TypeError('The side menu is no list');
+    return entries;
+  } catch (failure) {
+    console.error('Sidebar Settings: Invalid Data Type', failure);
+    errorReporting.captureException(failure);
+    return [];
+  }
+}
+
+/** The server's menu for whoever is playing; asked for once, and again when the client has forgotten it. */
+export function useMenuSettings() {
+  const { data, loading, refetch, error } = useQuery(SideMenuSettingsDocument);
+  const isAuth = useAuth((state) => state.isAuth);
+  const isExchangeEnabled = useIsExchangeEnabled();
+  const text = data?.sideMenuSettings?.sideMenu;
+  const menuSettings: SideMenuItem[] = text
+    ? filterMenuSettings(parseSideMenu(text), { isAuth, isExchangeEnabled })
+    : [];
+  return { menuSettings, loading, refetch, error };
+}

@@ -1,0 +1,113 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useAuth } from '@/entities/session';
+import {
+  useWheel,
+  useWheelAvailability,
+  useWheelModal,
+  useWheelOpenRequest,
+} from '@/features/wheel-of-fortune';
+import { AuthStackRoutes, MainStackRoutes, usePendingLaunchStore } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { gradientStyle } from '@/shared/ui/gradient';
+import { ServerPicture } from '@/shared/ui/svg';
+import { COLORS, Typography } from '@/shared/ui/theme';
+import type { SideMenuItem } from '../menuItem';
+
+/** The way to the wheel of fortune, with the number of spins that wait. A visitor signs in first. */
+export function WheelMenuItem({ item }: { item: SideMenuItem }) {
+  const { icon, wheelTitle, wheelText, gradientStartColor, gradientEndColor, titleColor, textColor } = item;
+  const { t } = useTranslation('wheel');
+  const navigation = useNavigation();
+  const isAuth = useAuth((state) => state.isAuth);
+  const { visible, badgeCount } = useWheelAvailability(isAuth);
+  const isLoaded = useWheel((wheel) => wheel.loaded);
+  const openWheel = useWheelModal((modal) => modal.open);
+  const { requested, consume } = useWheelOpenRequest();
+
+  // The sign-in asked for the wheel on the player's behalf. Without a wheel to show, the request is over too.
+  useEffect(() => {
+    if (requested && isAuth && isLoaded && consume() && visible) openWheel();
+  }, [requested, isAuth, isLoaded, visible, consume, openWheel]);
+
+  const signInFirst = () => {
+    usePendingLaunchStore.getState().setPendingWheel();
+    navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization });
+  };
+
+  if (!visible) return null;
+  return (
+    <Pressable
+      role="button"
+      onPress={isAuth ? openWheel : signInFirst}
+      style={[
+        styles.card,
+        gradientStartColor && gradientEndColor
+          ? gradientStyle({ colors: [gradientStartColor, gradientEndColor] })
+          : undefined,
+      ]}
+      testID="menu-wheel-item"
+    >
+      {icon ? <ServerPicture uri={icon} width={60} /> : null}
+      <View style={styles.texts}>
+        <Text
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={[styles.title, titleColor ? { color: titleColor } : undefined]}
+        >
+          {wheelTitle || t('title')}
+        </Text>
+        {wheelText ? (
+          <Text
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={[styles.text, textColor ? { color: textColor } : undefined]}
+          >
+            {wheelText}
+          </Text>
+        ) : null}
+      </View>
+      {isAuth && badgeCount > 0 && (
+        <View style={styles.badge} testID="menu-wheel-badge">
+          <Text allowFontScaling={false} style={styles.count}>
+            {badgeCount}
+          </Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 82,
+    paddingVertical: 10,
+    paddingLeft: 10,
+    paddingRight: 28,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: COLORS.Text.Brand,
+    overflow: 'hidden',
+    backgroundColor: COLORS.Background.Body,
+  },
+  texts: { flex: 1, gap: 6 },
+  title: { ...Typography.Headline2Bold, color: COLORS.Text.Primary },
+  text: { ...Typography.Info, color: COLORS.Gray[90] },
+  badge: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 4,
+    borderRadius: 10,
+    backgroundColor: COLORS.Text.Brand,
+  },
+  count: { ...Typography.BadgeBold, fontSize: 12, lineHeight: 14, color: COLORS.Text.Secondary },
+});

@@ -1,0 +1,43 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+type Props = { collapsed: boolean; children: ReactNode };
+
+const DURATION_MS = 250;
+
+/** Content that folds away. What is folded is not there: it costs nothing, and nobody reaches it by keyboard. */
+export function Collapsible({ collapsed, children }: Props) {
+  const [isMounted, setMounted] = useState(!collapsed);
+  if (!collapsed && !isMounted) setMounted(true);
+  const contentHeight = useSharedValue(0);
+  const openness = useSharedValue(collapsed ? 0 : 1);
+
+  useEffect(() => {
+    openness.set(
+      withTiming(collapsed ? 0 : 1, { duration: DURATION_MS }, (finished) => {
+        if (finished && collapsed) scheduleOnRN(setMounted, false);
+      }),
+    );
+  }, [collapsed, openness]);
+
+  const frame = useAnimatedStyle(() => ({ height: contentHeight.get() * openness.get() }));
+  if (!isMounted) return null;
+  return (
+    <Animated.View style={[styles.frame, frame]}>
+      <View
+        style={styles.content}
+        onLayout={({ nativeEvent }) => contentHeight.set(nativeEvent.layout.height)}
+      >
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  // Out of the frame's flow, so that it keeps its own height while the frame grows.
+  content: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
