@@ -12,6 +12,7 @@ export {
   Timer,
   type TimerProps,
 } from './code-entry';
+export { Collapsible } from './collapsible';
 export {
   Checkbox,
   type CheckboxProps,
