@@ -11,21 +11,24 @@ export const TestableBottomTabBar = (props: BottomTabBarProps) => (
   </View>
 );
 
+/** Its name is what stands in it, the number of the badge included. */
 export function TestableTabBarButton({
   children,
   style,
   testID,
   onPress,
   onLongPress,
-  ...accessibility
+  'aria-selected': isSelected = false,
+  accessibilityLargeContentTitle,
+  accessibilityShowsLargeContentViewer,
 }: BottomTabBarButtonProps) {
-  const isSelected = accessibility['aria-selected'] === true;
   return (
     <Pressable
       role="tab"
-      aria-label={accessibility['aria-label']}
       aria-selected={isSelected}
       aria-valuetext={isSelected ? 'selected' : 'unselected'}
+      accessibilityLargeContentTitle={accessibilityLargeContentTitle}
+      accessibilityShowsLargeContentViewer={accessibilityShowsLargeContentViewer}
       onPress={onPress}
       onLongPress={onLongPress}
       style={[style, styles.button]}
