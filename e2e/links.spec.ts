@@ -81,3 +81,14 @@ test('a link that needs a player leads to the sign-in first, and the exchange op
   await page.getByTestId('auth.login.signIn.button').click();
   await expect(page).toHaveURL('/exchange');
 });
+
+test('links of the server lead to their screens: a text on a form, a row of the menu', async ({ start }) => {
+  const page = await start({ link: 'signUp' });
+  await page.getByRole('link', { name: 'rules and terms' }).click();
+  await expect(page).toHaveURL('/page/terms');
+  await page.goBack();
+  await expect(page).toHaveURL('/signUp');
+  await page.goto('/menu');
+  await page.getByText('VIP club').click();
+  await expect(page).toHaveURL('/page/vip');
+});
