@@ -1,6 +1,6 @@
 import { serveFromSandbox, startHook } from '@test/sandbox';
 import { seam } from '@test/seam';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { useForm } from 'react-hook-form';
 import { apolloClient } from '@/shared/api';
@@ -41,6 +41,12 @@ async function startCodeStep(contact = player, mode?: ContactMode) {
     await act(() => recovery().submitNewPassword());
     return recovery();
   };
+}
+
+/** The player reads a toast and puts it away. */
+function dismissToast(text: string | RegExp) {
+  expect(screen.getByTestId('toast.text')).toHaveTextContent(text);
+  fireEvent.press(screen.getByTestId('toast.close'));
 }
 
 test.each([
@@ -87,7 +93,7 @@ test.each([
   const submit = await startCodeStep();
   sandbox.answer(answers);
   expect(await submit(code)).toMatchObject({ isSuccessful: false, hasSubmitError: true, isLoading: false });
-  expect(screen.getByText(text)).toBeTruthy();
+  dismissToast(text);
   sandbox.answer({});
   expect(await submit('1234')).toMatchObject({ isSuccessful: true });
 });
@@ -129,7 +135,7 @@ test('a code that could not be sent again is told of, may be asked for at once, 
   const switchTo = (method: OtpDeliveryMethod) => act(() => recovery().otpDelivery?.onSwitch(method));
   sandbox.answer({ ResetPasswordCode: lostNetwork });
   await switchTo(OtpDeliveryMethod.Sms);
-  expect(screen.getByText('Something went wrong')).toBeTruthy();
+  dismissToast('Something went wrong');
   expect(recovery()).toMatchObject({ recipient: expect.anything(), isActive: false });
 
   sandbox.answer({});
