@@ -7,6 +7,9 @@ test('a player who has forgotten his password gets in with a new one', async ({ 
   const confirm = recovery('confirm.button');
 
   await login('forgotPassword.link').click();
+  await recovery('contact.input').waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await login('forgotPassword.link').click();
   await recovery('contact.input').fill('9876543211');
   await recovery('next.button').click();
 

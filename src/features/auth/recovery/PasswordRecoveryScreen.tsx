@@ -48,7 +48,7 @@ export function PasswordRecoveryScreen() {
     <FormPage
       title={t('passwordRecovery.header')}
       withBackBtn={!isSuccessful}
-      goBack={isCodeStep ? returnToContactStep : undefined}
+      goBack={isCodeStep ? returnToContactStep : navigation.goBack}
     >
       <Panel containerStyle={styles.card}>
         {isSuccessful ? (

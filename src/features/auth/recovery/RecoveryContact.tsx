@@ -40,7 +40,11 @@ export function RecoveryContact({ form: { control }, recovery, mode }: Props) {
         onFocus={sendFirebaseRecoveryPhoneFieldClickEvent}
         testID="auth.recovery.contact.input"
       />
-      <AuthErrorBlock error={error} selfExclusionDetails={recovery.selfExclusionDetails} />
+      <AuthErrorBlock
+        error={error}
+        selfExclusionDetails={recovery.selfExclusionDetails}
+        contactSupport={false}
+      />
       <Button
         title={t('passwordRecovery.next')}
         onPress={submit}
