@@ -1,5 +1,6 @@
 import { DocumentsScreen, PdfViewerScreen } from '@/features/documents';
 import { NavigationHeader } from '@/features/header';
+import { HelpCenterScreen, HelpCenterSubsectionScreen } from '@/features/help-center';
 import { MenuScreen } from '@/features/menu';
 import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
@@ -21,8 +22,8 @@ export function MenuStackNavigator() {
       <Stack.Screen name={MenuStackRoutes.Documents} component={DocumentsScreen} />
       <Stack.Screen name={MenuStackRoutes.PDF} component={PdfViewerScreen} />
       <Stack.Screen name={MenuStackRoutes.PaymentMethods} component={PlaceholderScreen} />
-      <Stack.Screen name={MenuStackRoutes.HelpCenter} component={PlaceholderScreen} />
-      <Stack.Screen name={MenuStackRoutes.HelpCenterSubsections} component={PlaceholderScreen} />
+      <Stack.Screen name={MenuStackRoutes.HelpCenter} component={HelpCenterScreen} />
+      <Stack.Screen name={MenuStackRoutes.HelpCenterSubsections} component={HelpCenterSubsectionScreen} />
     </Stack.Navigator>
   );
 }
