@@ -5,22 +5,24 @@ import { setSituation } from '../tools/lib/workbench';
 type StartOptions = Omit<AppPageOptions, 'origin' | 'client'> & { link?: string };
 
 /**
- * `start` opens the application in a phone-sized browser, in a world of the sandbox that only this test knows:
+ * `start` opens the application in a phone-sized browser, in a world of the sandbox that only this run of the test knows:
  * its players, balances and situations depend on no other test. `situation` changes that world while it runs.
  */
 export const test = base.extend<{
+  client: string;
   start: (options?: StartOptions) => Promise<Page>;
   situation: (names: string) => Promise<void>;
 }>({
-  start: async ({ browser, baseURL }, use, { testId }) => {
+  // biome-ignore lint/correctness/noEmptyPattern: the runner wants a pattern here
+  client: async ({}, use, { testId }) => use(`${testId}-${Date.now()}`),
+  start: async ({ browser, baseURL, client }, use) => {
     await use(async ({ link, ...options } = {}) => {
-      const context = await newAppContext(browser, { ...options, origin: baseURL ?? '', client: testId });
+      const context = await newAppContext(browser, { ...options, origin: baseURL ?? '', client });
       return openApp(context, link);
     });
   },
-  // biome-ignore lint/correctness/noEmptyPattern: the runner wants a pattern here
-  situation: async ({}, use, { testId }) => {
-    await use((names) => setSituation(testId, names));
+  situation: async ({ client }, use) => {
+    await use((names) => setSituation(client, names));
   },
 });
 

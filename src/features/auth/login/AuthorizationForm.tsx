@@ -89,7 +89,6 @@ export function AuthorizationForm(props: Props) {
             showTooltip={false}
             shouldValidate={false}
             passwordPolicy={props.passwordPolicy}
-            autoComplete="current-password"
             returnKeyType="go"
             onSubmitEditing={() => submit()}
             onFocus={sendFirebaseLoginPasswordFieldClickEvent}

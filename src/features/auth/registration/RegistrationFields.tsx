@@ -41,6 +41,8 @@ export function RegistrationFields({ control, mode, isDual, isOTP, passwordPolic
   const last = isOTP
     ? ({ returnKeyType: 'go', onSubmitEditing: submit } as const)
     : ({
+        // What a password manager keeps the password with.
+        autoComplete: 'username',
         returnKeyType: 'next',
         submitBehavior: 'submit',
         onSubmitEditing: () => passwordField.current?.focus(),
@@ -85,7 +87,6 @@ export function RegistrationFields({ control, mode, isDual, isOTP, passwordPolic
           placeholder={t('password')}
           showClearBtn
           passwordPolicy={passwordPolicy}
-          autoComplete="new-password"
           returnKeyType="go"
           onSubmitEditing={submit}
           onFocus={() => {
