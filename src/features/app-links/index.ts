@@ -1,6 +1,4 @@
 export { getSiteHosts } from './getSiteHosts';
-export { getLaunchLink, guardLaunchLink } from './launchLink';
-export { PROTECTED_PATH } from './linkGuard';
+export { guardLaunchLink } from './launchLink';
 export { navigationLinking } from './navigationLinking';
 export { openPostAuthDestination } from './openPostAuthDestination';
-export { getDeeplinkPathFromUrl } from './siteLinks';

@@ -7,7 +7,7 @@ import {
 import { webUrlToDeeplinkPath } from './siteLinks';
 
 /** What only a signed-in player may open, with everything below "deposit". */
-export const PROTECTED_PATH = [
+const PROTECTED_PATH = [
   'menu/profile',
   'menu/profile/personalArea',
   'menu/profile/kyc',

@@ -1,4 +1,3 @@
-import { normalizeNavigationPath } from '@/navigation/routes';
 import { isHttpUrl } from '@/shared/lib/urls';
 
 /** First segments that the application's own paths share with the site's. */
@@ -54,6 +53,3 @@ export function getLinkPath(link: string): string {
   }
   return link.replace(/^[a-z][a-z\d+.-]*:\/\//i, '/');
 }
-
-export const getDeeplinkPathFromUrl = (link: string): string =>
-  normalizeNavigationPath(webUrlToDeeplinkPath(getLinkPath(link)));
