@@ -7,23 +7,24 @@ import { start, stopAll } from './lib/processes';
  * `npm test`: every check of the repository, those that don't need each other side by side.
  * `npm test -- NAME …` runs only the named ones.
  */
-type Check = { name: string; command: string; after?: string };
+type Check = { name: string; command: string; after?: string[] };
 
 const jestWorkers = Math.max(2, Math.floor(availableParallelism() / 2));
 
 const checks: Check[] = [
   { name: 'codegen', command: 'npm run -s codegen' },
   { name: 'lint', command: 'npm run -s lint' },
-  { name: 'types', command: 'npm run -s types', after: 'codegen' },
-  { name: 'layers', command: 'npm run -s layers', after: 'codegen' },
-  { name: 'unit', command: `npm run -s unit -- --maxWorkers=${jestWorkers}`, after: 'codegen' },
-  { name: 'browser', command: 'npx expo export --platform web --output-dir dist/web', after: 'codegen' },
-  { name: 'roads', command: 'npm run -s e2e', after: 'browser' },
+  { name: 'types', command: 'npm run -s types', after: ['codegen'] },
+  { name: 'layers', command: 'npm run -s layers', after: ['codegen'] },
+  { name: 'unit', command: `npm run -s unit -- --maxWorkers=${jestWorkers}`, after: ['codegen'] },
+  { name: 'browser', command: 'npx expo export --platform web --output-dir dist/web', after: ['codegen'] },
   {
     name: 'phones',
     command: 'npx expo export --platform android --platform ios --output-dir dist/phones',
-    after: 'roads',
+    after: ['browser'],
   },
+  // Last, when the machine has grown quiet: a browser that starves fails where nothing is wrong.
+  { name: 'roads', command: 'npm run -s e2e', after: ['browser', 'phones'] },
 ];
 
 const results = new Map<string, Promise<boolean>>();
@@ -57,11 +58,11 @@ async function main() {
   if (chosen.some(({ name }) => name === 'roads')) process.env.CHROMIUM_PATH = ensureChromium();
   if (chosen === checks) execSync('rm -rf dist');
   for (const check of chosen) {
-    const before = (check.after && results.get(check.after)) || Promise.resolve(true);
+    const before = Promise.all((check.after ?? []).map((name) => results.get(name) ?? true));
     // A check whose groundwork failed would only fail for the same reason; it counts as failed.
     results.set(
       check.name,
-      before.then((ready) => (ready ? run(check) : false)),
+      before.then((ready) => ready.every(Boolean) && run(check)),
     );
   }
   const passed = (await Promise.all(results.values())).filter(Boolean).length;
