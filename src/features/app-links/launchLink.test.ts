@@ -15,7 +15,9 @@ test.each([
   ['nothing', null, null, undefined],
 ])('the application is started by %s', async (_, initialUrl, initialNotification, link) => {
   Object.assign(seam.state, { initialUrl, initialNotification });
-  expect(await start().getLaunchLink()).toBe(link);
+  const { getLaunchLink, takeLaunchLink } = start();
+  expect(await getLaunchLink()).toBe(link);
+  expect([await takeLaunchLink(), await takeLaunchLink()]).toEqual([link, undefined]);
 });
 
 test('a silent push service keeps nobody waiting, and a failing one is reported', async () => {

@@ -32,6 +32,15 @@ export function getLaunchLink(): Promise<string | undefined> {
   return launchLink;
 }
 
+let isFollowed = false;
+
+/** For the navigation, which starts anew after a maintenance page: the launch link is followed once. */
+export async function takeLaunchLink(): Promise<string | undefined> {
+  if (isFollowed) return undefined;
+  isFollowed = true;
+  return getLaunchLink();
+}
+
 /**
  * The launch link was followed before anybody knew whether a player is signed in. Now that it is known, a signed-out one
  * gets the sign-in over the first tab in place of a screen that is not for him.
