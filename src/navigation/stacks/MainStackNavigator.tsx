@@ -4,6 +4,7 @@ import { useAppConfig } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
 import { AdditionalHeader, InGameHeader } from '@/features/header';
 import { NetworkLogs } from '@/features/network-logs';
+import { WebPageScreen } from '@/features/web-page';
 import { useTranslation } from '@/shared/i18n';
 import { getUrlHost } from '@/shared/lib/urls';
 import { COLORS } from '@/shared/ui/theme';
@@ -29,6 +30,8 @@ export function MainStackNavigator() {
         headerShown: false,
         headerStyle: { backgroundColor: COLORS.Background.Main },
         headerTintColor: COLORS.White,
+        headerTitleStyle: { fontFamily: 'Roboto-Bold', fontSize: 18 },
+        headerShadowVisible: false,
       }}
     >
       <Stack.Screen
@@ -60,7 +63,7 @@ export function MainStackNavigator() {
       <Stack.Screen name={MainStackRoutes.SupportChat} component={PlaceholderScreen} />
       <Stack.Screen
         name={MainStackRoutes.WebPage}
-        component={PlaceholderScreen}
+        component={WebPageScreen}
         options={({ route: { params } }) => ({
           headerShown: true,
           headerBackTitle: t('back'),

@@ -1,0 +1,2 @@
+export { useDeeplinkOpener } from './useDeeplinkOpener';
+export { WebPageScreen } from './WebPageScreen';
