@@ -6,6 +6,8 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+
 // The phone's engine has a navigator; some libraries read its user agent while they load.
 if (!globalThis.navigator?.userAgent) {
   Object.defineProperty(globalThis, 'navigator', {

@@ -1,0 +1,97 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ServerProviders, serveFromSandbox } from '@test/sandbox';
+import { seam } from '@test/seam';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { GetAppConfigDocument } from '@/entities/app-config';
+import { apolloClient } from '@/shared/api';
+import { SkeletonProvider } from '@/shared/ui/skeleton';
+import { RegistrationScreen } from './RegistrationScreen';
+
+const sandbox = serveFromSandbox();
+const Stack = createNativeStackNavigator();
+
+const field = (part: string) => screen.getByTestId(`auth.register.${part}`);
+const signUp = () => field('signUp.button');
+
+/** Opens the registration in a market, with other agreements when told. */
+async function open(country: string, registrationAgreements?: string) {
+  sandbox.setCountry(country);
+  await apolloClient.clearStore();
+  await apolloClient.query({ query: GetAppConfigDocument });
+  if (registrationAgreements) {
+    apolloClient.cache.updateQuery({ query: GetAppConfigDocument }, (answer) => {
+      const data = answer?.getAppConfig?.data;
+      return data && { getAppConfig: { ...answer.getAppConfig, data: { ...data, registrationAgreements } } };
+    });
+  }
+  render(
+    <ServerProviders>
+      <SkeletonProvider>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="Registration" component={RegistrationScreen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SkeletonProvider>
+    </ServerProviders>,
+  );
+}
+
+function fillIn() {
+  fireEvent.changeText(field('contact.input'), 'fresh@demo.test');
+  fireEvent.changeText(field('password.input'), 'Fresh5678');
+}
+
+test.each(['no JSON', '{}', '[{"id":"terms","enabled":true}]'])(
+  'nobody registers without having seen the agreements: %s',
+  async (agreements) => {
+    await open('PL', agreements);
+    fillIn();
+    await act(async () => {});
+    expect(signUp()).toBeDisabled();
+    expect(seam.state.reports).toHaveLength(1);
+
+    fireEvent.press(field('agreements.refetch.button'));
+    fireEvent.press(await screen.findByTestId('auth.register.agreement.terms.checkbox'));
+    await waitFor(() => expect(signUp()).toBeEnabled());
+  },
+);
+
+test('what is required must be ticked, whatever its name; the rest may be left', async () => {
+  const agreement = (id: unknown, more: object) => ({ id, text: 'I agree', enabled: true, ...more });
+  const agreements = [
+    agreement(1, { required: true }),
+    agreement('v1.2', { required: true, defaultState: true }),
+    agreement('news', {}),
+    agreement('old', { required: true, enabled: false }),
+  ];
+  await open('PL', JSON.stringify(agreements));
+  fillIn();
+  await act(async () => {});
+  expect(signUp()).toBeDisabled();
+  fireEvent.press(field('agreement.1.checkbox'));
+  await waitFor(() => expect(signUp()).toBeEnabled());
+  fireEvent.press(field('agreement.v1.2.checkbox'));
+  expect(signUp()).toBeDisabled();
+});
+
+test('the code step outlives a configuration that loads anew, and leads back to what was typed', async () => {
+  await open('RS');
+  fillIn();
+  fireEvent.press(field('agreement.terms.checkbox'));
+  fireEvent.press(field('politicallyExposed.yes'));
+  await waitFor(() => expect(signUp()).toBeEnabled());
+  fireEvent.press(signUp());
+  await screen.findByTestId('auth.register.confirmation');
+
+  const refetch = apolloClient.refetchQueries({ include: [GetAppConfigDocument] });
+  expect(field('confirmation')).toBeTruthy();
+  await act(async () => {
+    await refetch;
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(field('contact.input').props.value).toBe('fresh@demo.test');
+  expect(field('password.input').props.value).toBe('');
+  expect(field('politicallyExposed.yes')).toBeChecked();
+});
