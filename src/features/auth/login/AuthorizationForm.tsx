@@ -66,7 +66,7 @@ export function AuthorizationForm(props: Props) {
 
   return (
     <Panel containerStyle={styles.card}>
-      <View>
+      <View style={styles.fields}>
         <ContactInput
           control={control}
           name="contact"
@@ -122,6 +122,7 @@ export function AuthorizationForm(props: Props) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16 },
-  actions: { gap: 16 },
+  fields: { gap: 4 },
+  actions: { gap: 16, marginTop: 8 },
   forgot: { alignSelf: 'flex-start' },
 });

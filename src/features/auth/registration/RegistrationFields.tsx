@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { Control } from 'react-hook-form';
-import { type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import {
   sendFirebaseRegistrationPasswordFieldClickEvent,
   sendFirebaseRegistrationPhoneFieldClickEvent,
@@ -49,7 +49,7 @@ export function RegistrationFields({ control, mode, isDual, isOTP, passwordPolic
       } as const);
 
   return (
-    <View>
+    <View style={styles.fields}>
       {isDual ? (
         <>
           <ContactInput
@@ -99,3 +99,5 @@ export function RegistrationFields({ control, mode, isDual, isOTP, passwordPolic
     </View>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: 4 } });

@@ -58,6 +58,6 @@ export function RegistrationForm({ registration, type }: Props) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16 },
-  below: { gap: 16 },
+  below: { gap: 16, marginTop: 8 },
   divider: { height: 1, backgroundColor: COLORS.Divider.Standard },
 });

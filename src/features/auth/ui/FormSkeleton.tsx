@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Panel } from '@/shared/ui/cards';
 import { Skeleton, SkeletonItem } from '@/shared/ui/skeleton';
+import { COLORS } from '@/shared/ui/theme';
 
 /** A sign-in form whose market is not known yet: the switch of types over the card with its fields. */
 export const FormSkeleton = ({ textLines }: { textLines: number }) => (
   <View style={styles.column}>
     <Skeleton height={40} borderRadius={20} style={styles.switch}>
-      <Skeleton width="50%" height={32} borderRadius={16} />
+      <Skeleton width="50%" height={32} borderRadius={16} backgroundColor={COLORS.Background.Tag} />
     </Skeleton>
     <Panel containerStyle={styles.card}>
       <SkeletonItem.FormField height={40} />

@@ -62,7 +62,8 @@ export function PasswordRules({ password, policy }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bubble: { gap: 4 },
+  // It lies over the field above, which must stay in reach.
+  bubble: { gap: 4, pointerEvents: 'none' },
   heading: { ...Typography.Info, color: COLORS.Text.Info },
   rule: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { ...Typography.ButtonSmallSemibold, color: COLORS.Text.Primary },
