@@ -1,15 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ServerProviders, serveFromSandbox } from '@test/sandbox';
 import { seam } from '@test/seam';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { GetAppConfigDocument } from '@/entities/app-config';
+import { type AuthStackParamList, AuthStackRoutes, createStackNavigator } from '@/navigation/routes';
 import { apolloClient } from '@/shared/api';
 import { SkeletonProvider } from '@/shared/ui/skeleton';
 import { RegistrationScreen } from './RegistrationScreen';
 
 const sandbox = serveFromSandbox();
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator<AuthStackParamList>();
 
 const field = (part: string) => screen.getByTestId(`auth.register.${part}`);
 const signUp = () => field('signUp.button');
@@ -30,7 +30,7 @@ async function open(country: string, registrationAgreements?: string) {
       <SkeletonProvider>
         <NavigationContainer>
           <Stack.Navigator>
-            <Stack.Screen name="Registration" component={RegistrationScreen} />
+            <Stack.Screen name={AuthStackRoutes.Registration} component={RegistrationScreen} />
           </Stack.Navigator>
         </NavigationContainer>
       </SkeletonProvider>
