@@ -12,3 +12,17 @@ test('a visitor finds an answer through the menu, and comes back step by step', 
   await page.getByTestId('helpCenter.header.backButton').click();
   await expect(page.getByTestId('menu-screen')).toBeVisible();
 });
+
+test('a telephone number in the support chat is dialled outside, and the chat goes on', async ({ start }) => {
+  const page = await start({ brand: 'draxa', country: 'RS', link: 'menu' });
+  await page.getByTestId('menu.support.button').click();
+  const chat = page.frameLocator('iframe');
+  const dialled = page.evaluate(
+    () => new Promise((resolve) => Object.assign(window, { open: (url: string) => resolve(url) })),
+  );
+  await chat.getByRole('link').click();
+  expect(await dialled).toMatch(/^tel:/);
+  await chat.getByRole('textbox').fill('Zdravo');
+  await chat.getByRole('textbox').press('Enter');
+  await expect(chat.getByText('Zdravo')).toBeVisible();
+});

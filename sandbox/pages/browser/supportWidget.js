@@ -39,6 +39,12 @@
       };
       document.body.append(frame);
       say(labels.hello);
+      frame
+        .querySelector('div')
+        .insertAdjacentHTML(
+          'beforeend',
+          '<a href="tel:+442071838750" style="color:#b79cff">☎ +44 20 7183 8750</a>',
+        );
       emit('widget:opened');
     },
     close() {

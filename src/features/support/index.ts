@@ -1,1 +1,1 @@
-export {};
+export { SupportChatScreen } from './SupportChatScreen';

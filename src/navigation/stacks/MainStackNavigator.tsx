@@ -4,6 +4,7 @@ import { useAppConfig } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
 import { AdditionalHeader, InGameHeader } from '@/features/header';
 import { NetworkLogs } from '@/features/network-logs';
+import { SupportChatScreen } from '@/features/support';
 import { WebPageScreen } from '@/features/web-page';
 import { useTranslation } from '@/shared/i18n';
 import { getUrlHost } from '@/shared/lib/urls';
@@ -60,7 +61,7 @@ export function MainStackNavigator() {
         component={PlaceholderScreen}
         getId={({ params }) => params.route}
       />
-      <Stack.Screen name={MainStackRoutes.SupportChat} component={PlaceholderScreen} />
+      <Stack.Screen name={MainStackRoutes.SupportChat} component={SupportChatScreen} />
       <Stack.Screen
         name={MainStackRoutes.WebPage}
         component={WebPageScreen}

@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTranslation } from '@/shared/i18n';
+import { ErrorScreen, ErrorScreenImageType, ErrorScreenType } from '@/shared/ui/errors';
+import { AdditionalHeader } from '@/shared/ui/header';
+import { COLORS } from '@/shared/ui/theme';
+import { SupportChatWebView } from './SupportChatWebView';
+import { useSupportChat } from './useSupportChat';
+
+/** The support desk's chat in a page, for the brand that has one. */
+export function SupportChatScreen() {
+  const { t } = useTranslation('supportChat');
+  const navigation = useNavigation();
+  const chat = useSupportChat();
+  const close = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+
+  if (chat.state === 'error') {
+    return (
+      <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
+        <ErrorScreen
+          type={ErrorScreenType.TwoButton}
+          imageType={ErrorScreenImageType.Error}
+          title={t('title')}
+          header={t('errorText')}
+          onTryAgainPress={chat.retry}
+        />
+      </SafeAreaView>
+    );
+  }
+  return (
+    <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
+      <AdditionalHeader title={t('title')} testID="supportChat.header" />
+      <KeyboardAvoidingView behavior="padding" style={styles.content}>
+        {chat.widgetScript ? (
+          <SupportChatWebView
+            key={chat.attempt}
+            widgetScript={chat.widgetScript}
+            onReady={chat.onReady}
+            onError={chat.onError}
+            onClose={close}
+          />
+        ) : null}
+        {chat.state === 'loading' && (
+          <View style={styles.cover}>
+            <ActivityIndicator size="large" color={COLORS.Icons.Brand} />
+          </View>
+        )}
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.Background.Black },
+  content: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: COLORS.Background.Body },
+});
