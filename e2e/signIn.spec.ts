@@ -31,6 +31,12 @@ test('a phone number signs in by password, however slow the network, and gets wh
 }) => {
   const page = await start({ link: 'exchange' });
   const button = 'auth.login.signIn.button';
+  // What a password manager looks for.
+  await expect(page.getByTestId('auth.login.contact.input')).toHaveAttribute('autocomplete', 'username');
+  await expect(page.getByTestId('auth.login.password.input')).toHaveAttribute(
+    'autocomplete',
+    'current-password',
+  );
   await fill(page, 'auth.login.contact.input', '9876543211');
   await fill(page, 'auth.login.password.input', 'Wrong1234');
   await press(page, button);
@@ -67,7 +73,7 @@ test('an address signs in by code, after a wrong, an expired and a last one', as
   await expect(page.getByText('Incorrect code')).toBeVisible();
   await confirm(page, 'auth.login.otp', '0000');
   await expect(page.getByText('The code has expired')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.keyboard.press('Escape');
 
   await situation('code-limit');
   await press(page, 'auth.login.signIn.button');

@@ -115,6 +115,8 @@ test('nothing opens for a player who has signed out while his profile was loadin
   await signIn();
   useProfile.setState({ loadProfile });
   expect(navigate).not.toHaveBeenCalled();
+  // Nor for whoever signs in next.
+  expect(isPending()).toBe(false);
 });
 
 test('a link that fails leaves the player signed in, and nothing pending', async () => {

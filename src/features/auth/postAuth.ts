@@ -39,12 +39,12 @@ async function continueAfterAuth(signIn: SignIn, configuration: AuthConfiguratio
   useRetentionModal.getState().clearScheduled();
   try {
     const session = await executePostAuth(signIn);
+    const launch = takePendingLaunch();
     // The player has signed out again while his profile was on its way.
     if (!session.isCurrent()) return;
     reportSuccess(signIn, session.profileId);
     const isFirstSignIn = useDeviceId.getState().markAuthenticated();
 
-    const launch = takePendingLaunch();
     if (launch) {
       await launch();
       return;

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useOtpDeliveryMethod } from '@/entities/app-config';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
@@ -5,6 +6,7 @@ import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
 import { useTranslation } from '@/shared/i18n';
 import { Panel } from '@/shared/ui/cards';
 import { CodeEntryCard } from '@/shared/ui/code-entry';
+import { useSystemBack } from '@/shared/ui/system-back';
 import { showToastError } from '@/shared/ui/toast';
 import { isContactCollisionError, isExceededCodeLimitError, RefusedError } from '../errors';
 import { AlreadyLinkButton } from '../ui/AlreadyLinkButton';
@@ -30,12 +32,24 @@ export function ConfirmationScreen(props: Props) {
   const { type, title, attempt, request, onSubmit, onContactCollision, testID } = props;
   const { t } = useTranslation(['confirmationScreen', 'errors']);
   const requestOtp = useRequestOtp();
+  const goBack = () => attempt.returnToForm();
+  useSystemBack(true, goBack);
+
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const send = async (deliveryMethod: OtpDeliveryMethod | undefined): Promise<boolean> => {
     try {
       await requestOtp(request, deliveryMethod);
       return true;
     } catch (failure) {
+      // The player has gone back and no longer waits for this code.
+      if (!isOpen.current) return false;
       if (onContactCollision && isContactCollisionError(failure)) onContactCollision();
       else if (isRecaptchaError(failure)) showToastError(t('errors:recaptchaFailed'));
       // The card knows what that means for it.
@@ -47,7 +61,7 @@ export function ConfirmationScreen(props: Props) {
   const { resend, delivery } = useOtpDeliveryMethod(request.method, send);
 
   return (
-    <FormPage title={title} goBack={() => attempt.returnToForm()}>
+    <FormPage title={title} goBack={goBack}>
       <Panel containerStyle={styles.card}>
         <CodeEntryCard
           source={request.source}

@@ -59,7 +59,12 @@ test.each(['no JSON', '{}', '[{"id":"terms","enabled":true}]'])(
 );
 
 test('what is required must be ticked, whatever its name; the rest may be left', async () => {
-  const agreement = (id: unknown, more: object) => ({ id, text: 'I agree', enabled: true, ...more });
+  const agreement = (id: unknown, more: object) => ({
+    id,
+    text: '<p>I&nbsp;agree &amp; <b>play</b></p>',
+    enabled: true,
+    ...more,
+  });
   const agreements = [
     agreement(1, { required: true }),
     agreement('v1.2', { required: true, defaultState: true }),
@@ -70,6 +75,7 @@ test('what is required must be ticked, whatever its name; the rest may be left',
   fillIn();
   await act(async () => {});
   expect(signUp()).toBeDisabled();
+  expect(field('agreement.1.checkbox')).toHaveAccessibleName('I\u00a0agree & play');
   fireEvent.press(field('agreement.1.checkbox'));
   await waitFor(() => expect(signUp()).toBeEnabled());
   fireEvent.press(field('agreement.v1.2.checkbox'));
@@ -94,4 +100,25 @@ test('the code step outlives a configuration that loads anew, and leads back to 
   expect(field('contact.input').props.value).toBe('fresh@demo.test');
   expect(field('password.input').props.value).toBe('');
   expect(field('politicallyExposed.yes')).toBeChecked();
+});
+
+test('a code that is refused after the player has gone back does not disturb the form', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  await open('RS');
+  fillIn();
+  fireEvent.press(field('agreement.terms.checkbox'));
+  await waitFor(() => expect(signUp()).toBeEnabled());
+  fireEvent.press(signUp());
+  await screen.findByTestId('auth.register.confirmation');
+  act(() => jest.advanceTimersByTime(180_000));
+
+  const extensions = { key: 'pam.errors.contact_in_history' };
+  sandbox.answer({ RequestRegistrationOtp: { errors: [{ message: 'No', extensions }] } });
+  fireEvent.press(field('confirmation.timer.resend.link'));
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await waitFor(() => expect(sandbox.sentOf('RequestRegistrationOtp')).toHaveLength(2));
+  // Until the answer has gone its whole way.
+  await act(() => new Promise((resolve) => setImmediate(resolve)));
+  expect(screen.queryByTestId('auth.register.recoverAccess.link')).toBeNull();
+  jest.useRealTimers();
 });

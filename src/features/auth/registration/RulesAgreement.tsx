@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/shared/ui/controls';
-import { HtmlContent } from '@/shared/ui/html';
+import { HtmlContent, readHtmlText } from '@/shared/ui/html';
 
 /** One paragraph needs no distance to a next one. */
 const TIGHT = { p: {} };
@@ -13,7 +13,7 @@ export const RulesAgreement = ({ text, isTicked, toggle, testID }: Props) => (
     <Checkbox
       checked={isTicked}
       onChange={toggle}
-      accessibilityLabel={text.replace(/<[^>]*>/g, '')}
+      accessibilityLabel={readHtmlText(text)}
       testID={`${testID}.checkbox`}
     />
     <HtmlContent html={text} tagsStyles={TIGHT} style={styles.text} testID={`${testID}.text`} />

@@ -39,6 +39,13 @@ export function parseHtml(markup: string): HtmlNode[] {
   return root;
 }
 
+/** The words alone, as a screen reader says them. */
+export function readHtmlText(html: string): string {
+  const read = (nodes: readonly HtmlNode[]): string =>
+    nodes.map((node) => (typeof node === 'string' ? node : read(node.children))).join('');
+  return read(parseHtml(cleanHtml(html)));
+}
+
 export const elementsOf = (nodes: readonly HtmlNode[]): HtmlElement[] =>
   nodes.filter((node) => typeof node !== 'string');
 
