@@ -69,7 +69,13 @@ export {
   gradientStyle,
 } from './gradient';
 export { AdditionalHeader, type AdditionalHeaderProps } from './header';
-export { HtmlContent, type HtmlContentProps, type HtmlTagsStyles, htmlTagsStyles } from './html';
+export {
+  HtmlContent,
+  type HtmlContentProps,
+  type HtmlTagsStyles,
+  htmlTagsStyles,
+  readHtmlText,
+} from './html';
 export {
   AdultSignIcon,
   AllGamesIcon,
