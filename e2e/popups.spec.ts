@@ -6,3 +6,14 @@ test('the player of a second account is led to the sign-in', async ({ start }) =
   await expect(page).toHaveURL(/\/signIn$/);
   await expect(page.getByTestId('kycDuplicate.popup')).toHaveCount(0);
 });
+
+test('who leaves the registration is asked back, who leaves the login is not', async ({ start }) => {
+  const page = await start({ link: 'signUp' });
+  const invitation = page.getByTestId('retention-modal.continue');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await invitation.click();
+  await page.getByTestId('auth.register.goToLogin.link').click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page).toHaveURL('/home');
+  await expect(invitation).toBeHidden();
+});

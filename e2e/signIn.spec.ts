@@ -50,8 +50,6 @@ test('a phone number signs in by password, however slow the network, and gets wh
 
   await situation('slow');
   const sent = countRequests(page, 'Login');
-  await fill(page, 'auth.login.password.input', '');
-  await fill(page, 'auth.login.password.input', password);
   await page.getByTestId(button).dblclick();
   await expect(page).toHaveURL('/exchange', { timeout: 20_000 });
   expect(sent()).toBe(1);
@@ -109,7 +107,7 @@ test('a phone number registers with a code, and is led on', async ({ start, situ
   await confirm(page, 'auth.register.confirmation', '1234');
   await expect(page.getByText(LOST_NETWORK)).toBeVisible();
   await situation('');
-  await confirm(page, 'auth.register.confirmation', '1234');
+  await press(page, 'auth.register.confirmation.confirm.button');
   await expect(page).toHaveURL('/deposit');
 });
 

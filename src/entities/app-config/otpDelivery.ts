@@ -34,7 +34,9 @@ export function useOtpDeliveryMethod(
     delivery: current && {
       deliveryMethod: current,
       onSwitch: async (method: OtpDeliveryMethod) => {
-        if (await send(method)) setSwitched(method);
+        const isSent = await send(method);
+        if (isSent) setSwitched(method);
+        return isSent;
       },
     },
     reset: useCallback(() => setSwitched(undefined), []),

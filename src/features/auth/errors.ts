@@ -43,11 +43,13 @@ export function assertAccepted(answer: Answer): void {
   if (answer?.success === false) throw new RefusedError(answer.message || answer.error?.message || '');
 }
 
+/** Whether the server itself said no. Whatever else failed, a lost connection above all, may work at the next press. */
+export const isRefusal = (failure: unknown): boolean =>
+  failure instanceof RefusedError || getGraphQLErrors(failure).length > 0;
+
 /** What the server has to say to the player. The client's own words for a lost connection are none of his language. */
-export function getServerMessage(failure: unknown): string | undefined {
-  const isServers = failure instanceof RefusedError || getGraphQLErrors(failure).length > 0;
-  return isServers && failure instanceof Error ? failure.message || undefined : undefined;
-}
+export const getServerMessage = (failure: unknown): string | undefined =>
+  isRefusal(failure) && failure instanceof Error ? failure.message || undefined : undefined;
 
 const LOGIN_TEXTS = new Map<string | undefined, TextKey>([
   [PamGraphQLErrorKey.USER_NOT_FOUND, 'errors:incorrectCredentials'],

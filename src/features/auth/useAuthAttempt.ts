@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { parseSelfExclusionDetailsFromError } from '@/shared/api';
 import type { SelfExclusionDetails } from '@/shared/ui/support';
+import { showToastError } from '@/shared/ui/toast';
 import type { Contact } from './contact';
-import { mapCodeError, SELF_EXCLUSION_ERROR } from './errors';
+import { isRefusal, mapCodeError, SELF_EXCLUSION_ERROR } from './errors';
 import { type OtpRequest, useRequestOtp } from './useRequestOtp';
 
 /** A text, or the marker of a panel that tells more. */
-type Problem = { error: string; selfExclusionDetails: SelfExclusionDetails | null };
+type Problem = { error: string; selfExclusionDetails: SelfExclusionDetails | null; isRefused: boolean };
 
 /**
  * One player's attempt to get in, as a sign-in screen shows it: the form or the code step, and what went wrong. The
@@ -22,8 +23,11 @@ export function useAuthAttempt() {
   /** Typed for an account of the old platform, which takes it over with the code. Never part of what is drawn. */
   const migratedPassword = useRef<{ source: string; password: string }>(undefined);
 
-  const showError = (error: string, selfExclusionDetails: SelfExclusionDetails | null = null) =>
-    setProblem({ error, selfExclusionDetails });
+  const showError = (
+    error: string,
+    failure: unknown,
+    selfExclusionDetails = parseSelfExclusionDetailsFromError(failure),
+  ) => setProblem({ error, selfExclusionDetails, isRefused: isRefusal(failure) });
   const clearError = () => setProblem(undefined);
 
   return {
@@ -33,6 +37,8 @@ export function useAuthAttempt() {
     isLoading,
     error: problem?.error,
     selfExclusionDetails: problem?.selfExclusionDetails ?? null,
+    /** The server would say no again: the player has to change something first. */
+    isRefused: problem?.isRefused ?? false,
     showError,
     clearError,
 
@@ -54,27 +60,30 @@ export function useAuthAttempt() {
     async askForCode(request: OtpRequest, passwordToKeep?: string): Promise<void> {
       const { source } = request;
       if (passwordToKeep) migratedPassword.current = { source, password: passwordToKeep };
-      clearError();
       await requestOtp(request);
+      clearError();
       setCodeStep(request);
     },
 
-    /** A self-exclusion shows its panel in place of the code; any other refusal fails with the text below its cells. */
+    /**
+     * A self-exclusion shows its panel in place of the code; any other refusal fails with the text below its cells. A
+     * code that the server has not judged can be sent again as it is.
+     */
     refuseCode(failure: unknown): void {
       const text = mapCodeError(failure);
-      if (text !== SELF_EXCLUSION_ERROR) throw new Error(text);
-      showError(text, parseSelfExclusionDetailsFromError(failure));
+      if (text === SELF_EXCLUSION_ERROR) showError(text, failure);
+      else if (isRefusal(failure)) throw new Error(text);
+      else showToastError(text);
     },
 
     getMigratedPassword: (source: string): string | undefined =>
       migratedPassword.current?.source === source ? migratedPassword.current.password : undefined,
 
     /** Leaves the code step. */
-    returnToForm(error?: string) {
+    returnToForm() {
       migratedPassword.current = undefined;
       setCodeStep(undefined);
-      if (error) showError(error);
-      else clearError();
+      clearError();
     },
   };
 }

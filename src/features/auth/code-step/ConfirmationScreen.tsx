@@ -23,7 +23,7 @@ type Props = {
   /** Fails with the text to show. */
   onSubmit: (code: string) => Promise<void>;
   /** The contact turned out to be somebody's. */
-  onContactCollision?: () => void;
+  onContactCollision?: (failure: unknown) => void;
   testID: string;
 };
 
@@ -50,7 +50,7 @@ export function ConfirmationScreen(props: Props) {
     } catch (failure) {
       // The player has gone back and no longer waits for this code.
       if (!isOpen.current) return false;
-      if (onContactCollision && isContactCollisionError(failure)) onContactCollision();
+      if (onContactCollision && isContactCollisionError(failure)) onContactCollision(failure);
       else if (isRecaptchaError(failure)) showToastError(t('errors:recaptchaFailed'));
       // The card knows what that means for it.
       else if (isExceededCodeLimitError(failure)) throw new Error('EXCEEDED_CODE_LIMIT');

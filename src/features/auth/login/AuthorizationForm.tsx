@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { getModeForType, useAppConfig } from '@/entities/app-config';
 import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
 import {
   sendFirebaseLoginErrorFormEvent,
@@ -11,39 +12,30 @@ import {
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { restoreContactFormat } from '@/shared/lib/contact';
-import type { PasswordPolicy } from '@/shared/lib/passwordPolicy';
 import { Button, ButtonType } from '@/shared/ui/button';
 import { Panel } from '@/shared/ui/cards';
 import { ContactInput, PasswordInput } from '@/shared/ui/inputs';
-import { type ContactMode, readContact } from '../contact';
+import { readContact } from '../contact';
 import { AlreadyLinkButton } from '../ui/AlreadyLinkButton';
 import { AuthErrorBlock } from '../ui/AuthErrorBlock';
 import { getFieldErrors } from '../ui/getFieldErrors';
 import { useFieldEdits } from '../ui/useFieldEdits';
 import type { useLogin } from './useLogin';
 
-type Login = ReturnType<typeof useLogin>;
+type Props = { login: ReturnType<typeof useLogin>; type: string };
 
-type Props = Pick<
-  Login,
-  'loginUser' | 'sendLoginOtpCode' | 'isLoading' | 'error' | 'clearError' | 'selfExclusionDetails'
-> & {
-  mode: ContactMode;
-  /** A one-time code takes the place of the password. */
-  isOTP: boolean;
-  initialContact: string | undefined;
-  actionButtonTitle: string | null | undefined;
-  passwordPolicy: PasswordPolicy | null | undefined;
-};
-
-export function AuthorizationForm(props: Props) {
-  const { mode, isOTP, error, isLoading, clearError } = props;
+/** `type` is "password", or "otp" for a one-time code in its place. */
+export function AuthorizationForm({ login, type }: Props) {
+  const { error, isRefused, isLoading, clearError } = login;
+  const configuration = useAppConfig().config?.authConfiguration;
+  const mode = getModeForType(configuration, type) ?? 'auto';
+  const isOTP = type === 'otp';
   const { t } = useTranslation('authScreen');
   const { navigate } = useNavigation<NativeStackNavigationProp<AuthStackParamList>>();
   const passwordField = useRef<TextInput>(null);
   const form = useForm({
     mode: 'onChange',
-    defaultValues: { contact: restoreContactFormat(props.initialContact), password: '' },
+    defaultValues: { contact: restoreContactFormat(login.contact?.source), password: '' },
   });
   const { control, formState } = form;
 
@@ -54,9 +46,9 @@ export function AuthorizationForm(props: Props) {
 
   const submit = form.handleSubmit(
     async ({ contact, password }) => {
-      if (error) return;
-      if (isOTP) await props.sendLoginOtpCode(readContact(contact, mode));
-      else await props.loginUser(readContact(contact, mode), password);
+      if (isRefused) return;
+      if (isOTP) await login.sendLoginOtpCode(readContact(contact, mode));
+      else await login.loginUser(readContact(contact, mode), password);
     },
     (errors) => {
       const messages = getFieldErrors(errors);
@@ -88,7 +80,7 @@ export function AuthorizationForm(props: Props) {
             showClearBtn
             showTooltip={false}
             shouldValidate={false}
-            passwordPolicy={props.passwordPolicy}
+            passwordPolicy={configuration?.passwordPolicy}
             returnKeyType="go"
             onSubmitEditing={() => submit()}
             onFocus={sendFirebaseLoginPasswordFieldClickEvent}
@@ -106,12 +98,12 @@ export function AuthorizationForm(props: Props) {
             testID="auth.login.forgotPassword.link"
           />
         )}
-        <AuthErrorBlock error={error} selfExclusionDetails={props.selfExclusionDetails} />
+        <AuthErrorBlock error={error} selfExclusionDetails={login.selfExclusionDetails} />
         <Button
-          title={props.actionButtonTitle || t('signIn')}
+          title={configuration?.loginActionButtonTitle || t('signIn')}
           onPress={submit}
           loading={isLoading}
-          disabled={isLoading || !formState.isValid || !!error}
+          disabled={isLoading || !formState.isValid || isRefused}
           testID="auth.login.signIn.button"
         />
         <AlreadyLinkButton type="auth" />

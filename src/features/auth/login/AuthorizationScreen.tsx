@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { getEnabledLoginTypes, getModeForType, useAppConfig } from '@/entities/app-config';
+import { getEnabledLoginTypes, useAppConfig } from '@/entities/app-config';
 import { useRetentionModal } from '@/features/retention';
 import { sendFirebaseLoginStartedEvent } from '@/shared/analytics';
 import { useRecaptchaSession } from '@/shared/api/verification/recaptcha';
@@ -29,9 +29,8 @@ export function AuthorizationScreen() {
 }
 
 function Login({ title }: { title: string }) {
-  const configuration = useAppConfig().config?.authConfiguration;
   const login = useLogin();
-  const types = getEnabledLoginTypes(configuration);
+  const types = getEnabledLoginTypes(useAppConfig().config?.authConfiguration);
   const { type, setType } = useChosenType(types);
 
   const { codeStep } = login;
@@ -58,15 +57,7 @@ function Login({ title }: { title: string }) {
         }}
         testID="auth.login.type.switch"
       />
-      <AuthorizationForm
-        key={type}
-        {...login}
-        mode={getModeForType(configuration, type) ?? 'auto'}
-        isOTP={type === 'otp'}
-        initialContact={login.contact?.source}
-        actionButtonTitle={configuration?.loginActionButtonTitle}
-        passwordPolicy={configuration?.passwordPolicy}
-      />
+      <AuthorizationForm key={type} login={login} type={type} />
     </FormPage>
   );
 }

@@ -44,23 +44,24 @@ test('a password signs in, with one request however often the player presses', a
 });
 
 test.each([
-  ['a wrong password', player, {}, 'Incorrect credentials.'],
-  ['an unknown player', email('nobody'), {}, 'Incorrect credentials.'],
-  ['a blocked player', email('blocked'), {}, 'Your account is currently unavailable.'],
-  ['an excluded player', email('forever'), {}, EXCLUDED],
-  ['a lost network', player, { Login: lostNetwork }, GENERAL],
-  ['an unregistered device', player, { RegisterDevice: { data: { registerDevice: null } } }, GENERAL],
+  ['a wrong password', player, {}, 'Incorrect credentials.', true],
+  ['an unknown player', email('nobody'), {}, 'Incorrect credentials.', true],
+  ['a blocked player', email('blocked'), {}, 'Your account is currently unavailable.', true],
+  ['an excluded player', email('forever'), {}, EXCLUDED, true],
+  ['a lost network', player, { Login: lostNetwork }, GENERAL, false],
+  ['an unregistered device', player, { RegisterDevice: { data: { registerDevice: null } } }, GENERAL, false],
   [
     'an answer without tokens',
     player,
     { Login: { data: { auth: { accessToken: 'a', refreshToken: null, migratedUserFlow: null } } } },
     GENERAL,
+    true,
   ],
-])('%s', async (_, contact, answers, error) => {
+])('%s', async (_, contact, answers, error, isRefused) => {
   sandbox.answer(answers);
   const login = await startHook(useLogin);
   await act(() => login().loginUser(contact, 'Wrong1234'));
-  expect(login()).toMatchObject({ error, isLoading: false });
+  expect(login()).toMatchObject({ error, isRefused, isLoading: false });
   expect(login().selfExclusionDetails).toEqual(error === EXCLUDED ? { permanent: true } : null);
   expect(isSignedIn()).toBe(false);
   act(() => login().clearError());
@@ -74,7 +75,9 @@ test('a code signs in, after a wrong and an expired one', async () => {
   expect(await refusalOf(login, '9999')).toBe('Incorrect code');
   expect(await refusalOf(login, '0000')).toBe('The code has expired');
   sandbox.answer({ LoginWithOtp: lostNetwork });
-  expect(await refusalOf(login, '1234')).toBe(GENERAL);
+  // Nobody has judged the code: it can be sent again as it is.
+  expect(await refusalOf(login, '1234')).toBeUndefined();
+  expect(isSignedIn()).toBe(false);
   sandbox.answer({
     LoginWithOtp: { data: { authWithOtp: { success: false, accessToken: 'a', refreshToken: 'r' } } },
   });

@@ -1,5 +1,4 @@
 import { sendFirebaseLoginSubmitEvent } from '@/shared/analytics';
-import { parseSelfExclusionDetailsFromError } from '@/shared/api';
 import { LoginWithOtpDocument } from '../api/signIn.federated';
 import type { Contact } from '../contact';
 import { mapLoginError } from '../errors';
@@ -25,7 +24,7 @@ export function useLogin() {
           if (tokens) await handlePostAuthSuccess({ ...tokens, isLogin: true });
           else await askForCode({ ...contact, isLogin: true }, password);
         } catch (failure) {
-          showError(mapLoginError(failure), parseSelfExclusionDetailsFromError(failure));
+          showError(mapLoginError(failure), failure);
         }
       }),
 
@@ -35,14 +34,13 @@ export function useLogin() {
         try {
           await askForCode({ ...contact, isLogin: true });
         } catch (failure) {
-          showError(mapLoginError(failure));
+          showError(mapLoginError(failure), failure, null);
         }
       }),
 
     /** Fails with the text that the code step shows. */
     verifyOtpAndLogin: (request: OtpRequest, code: string) =>
       submit(request, async () => {
-        attempt.clearError();
         try {
           const password = attempt.getMigratedPassword(request.source);
           const tokens = await signInWithCode(LoginWithOtpDocument, request, code, password);

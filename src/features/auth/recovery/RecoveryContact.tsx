@@ -17,8 +17,8 @@ export function RecoveryContact({ form: { control }, recovery, mode }: Props) {
   const { t } = useTranslation('authScreen');
   const contact = useWatch({ control, name: 'contact' });
   const { errors } = useFormState({ control, name: 'contact' });
-  const { isLoading, error } = recovery;
-  const isDisabled = !contact || !!errors.contact || isLoading || !!error;
+  const { isLoading, isRefused } = recovery;
+  const isDisabled = !contact || !!errors.contact || isLoading || isRefused;
 
   const submit = () => {
     if (isDisabled) return;
@@ -41,7 +41,7 @@ export function RecoveryContact({ form: { control }, recovery, mode }: Props) {
         testID="auth.recovery.contact.input"
       />
       <AuthErrorBlock
-        error={error}
+        error={recovery.error}
         selfExclusionDetails={recovery.selfExclusionDetails}
         contactSupport={false}
       />

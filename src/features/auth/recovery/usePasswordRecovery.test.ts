@@ -85,14 +85,20 @@ test.each([
 });
 
 test.each([
-  ['a wrong code', '9999', {}, 'Incorrect code'],
-  ['an expired code', '0000', {}, 'The code has expired'],
-  ['a refusal', '1234', { CompleteResetPasswordCode: refused('completeResetPassword') }, 'Incorrect code'],
-  ['a lost network', '1234', { CompleteResetPasswordCode: lostNetwork }, /^Something went wrong/],
-])('%s changes no password, and the next attempt may', async (_, code, answers, text) => {
+  ['a wrong code', '9999', {}, 'Incorrect code', true],
+  ['an expired code', '0000', {}, 'The code has expired', true],
+  [
+    'a refusal',
+    '1234',
+    { CompleteResetPasswordCode: refused('completeResetPassword') },
+    'Incorrect code',
+    true,
+  ],
+  ['a lost network', '1234', { CompleteResetPasswordCode: lostNetwork }, /^Something went wrong/, false],
+])('%s changes no password, and the next attempt may', async (_, code, answers, text, hasSubmitError) => {
   const submit = await startCodeStep();
   sandbox.answer(answers);
-  expect(await submit(code)).toMatchObject({ isSuccessful: false, hasSubmitError: true, isLoading: false });
+  expect(await submit(code)).toMatchObject({ isSuccessful: false, hasSubmitError, isLoading: false });
   dismissToast(text);
   sandbox.answer({});
   expect(await submit('1234')).toMatchObject({ isSuccessful: true });

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { type UseFormReturn, useWatch } from 'react-hook-form';
 import { useOtpDeliveryMethod } from '@/entities/app-config';
 import { sendFirebaseRecoverySmsSuccessEvent, sendFirebaseRecoverySuccessEvent } from '@/shared/analytics';
-import { getGraphQLErrorKey, parseSelfExclusionDetailsFromError } from '@/shared/api';
+import { getGraphQLErrorKey } from '@/shared/api';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
 import { t } from '@/shared/i18n';
 import { showToastError } from '@/shared/ui/toast';
 import { type Contact, type ContactMode, readContact } from '../contact';
-import { mapCodeError, mapSendConfirmationError, SELF_EXCLUSION_ERROR } from '../errors';
+import { isRefusal, mapCodeError, mapSendConfirmationError, SELF_EXCLUSION_ERROR } from '../errors';
 import { useFieldEdits } from '../ui/useFieldEdits';
 import { useAuthAttempt } from '../useAuthAttempt';
 import { resetPassword, useRequestResetCode } from './resetPassword';
@@ -21,7 +21,8 @@ const toast = (error: string) =>
 
 /** Resets a forgotten password: a code for the contact first, then the new password together with that code. */
 export function usePasswordRecovery({ mode, form }: Props) {
-  const { submit, isLoading, error, selfExclusionDetails, showError, clearError } = useAuthAttempt();
+  const { submit, isLoading, error, isRefused, selfExclusionDetails, showError, clearError } =
+    useAuthAttempt();
   const requestCode = useRequestResetCode();
   /** Whom the code was sent to; the code step stands for as long as there is one. */
   const [recipient, setRecipient] = useState<Contact>();
@@ -56,7 +57,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
         if (before !== returns.current) return;
         const isExcluded = getGraphQLErrorKey(failure) === SELF_EXCLUSION_ERROR;
         const problem = isExcluded ? SELF_EXCLUSION_ERROR : mapSendConfirmationError(failure, contact.method);
-        showError(problem, parseSelfExclusionDetailsFromError(failure));
+        showError(problem, failure);
         // The code step has no place for it.
         if (recipient) toast(problem);
       }
@@ -77,6 +78,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
   return {
     isLoading,
     error,
+    isRefused,
     selfExclusionDetails,
     recipient,
     isSuccessful,
@@ -99,7 +101,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
         try {
           await resetPassword(recipient, code, form.getValues('newPassword'));
         } catch (failure) {
-          setHasSubmitError(true);
+          setHasSubmitError(isRefusal(failure));
           toast(mapCodeError(failure));
           return;
         }

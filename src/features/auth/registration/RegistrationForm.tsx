@@ -20,7 +20,7 @@ type Props = { registration: ReturnType<typeof useRegistration>; type: string };
 export function RegistrationForm({ registration, type }: Props) {
   const { t } = useTranslation('registrationScreen');
   const { config } = useAppConfig();
-  const { agreements, exposure, isComplete, submit, ...fields } = useRegistrationForm(registration, type);
+  const { agreements, exposure, canSubmit, submit, ...fields } = useRegistrationForm(registration, type);
   const { error, clearError, isLoading } = registration;
   const configuration = config?.authConfiguration;
   const banner = config?.registrationBanner;
@@ -47,7 +47,7 @@ export function RegistrationForm({ registration, type }: Props) {
           title={configuration?.registrationActionButtonTitle || t('signUp')}
           onPress={submit}
           loading={isLoading}
-          disabled={isLoading || !isComplete || !!error}
+          disabled={isLoading || !canSubmit}
           testID="auth.register.signUp.button"
         />
         <AlreadyLinkButton type="registration" />

@@ -8,7 +8,6 @@ import {
 import { useRecaptchaSession } from '@/shared/api/verification/recaptcha';
 import { useTranslation } from '@/shared/i18n';
 import { ConfirmationScreen } from '../code-step/ConfirmationScreen';
-import { REGISTRATION_CONTACT_COLLISION_ERROR } from '../errors';
 import { ConfigurationGate } from '../ui/ConfigurationGate';
 import { FormPage } from '../ui/FormPage';
 import { TypeSwitch, useChosenType } from '../ui/TypeSwitch';
@@ -47,7 +46,7 @@ function Registration({ title }: { title: string }) {
         attempt={registration}
         request={codeStep}
         onSubmit={(code) => registration.handleRegUser(codeStep, code)}
-        onContactCollision={() => registration.returnToForm(REGISTRATION_CONTACT_COLLISION_ERROR)}
+        onContactCollision={registration.handleContactCollision}
         testID="auth.register.confirmation"
       />
     );

@@ -5,7 +5,6 @@ import {
   sendFirebaseRegistrationVerifySmsClickEvent,
   sendFirebaseRegistrationVerifySmsSuccessEvent,
 } from '@/shared/analytics';
-import { parseSelfExclusionDetailsFromError } from '@/shared/api';
 import { type TextKey, t } from '@/shared/i18n';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { showToastSuccess } from '@/shared/ui/toast';
@@ -43,7 +42,7 @@ export function useRegistration() {
   const fail = (failure: unknown, generalText: TextKey) => {
     const text = mapRegistrationError(failure);
     if (!text) errorReporting.captureException(failure);
-    showError(text ?? t(generalText), parseSelfExclusionDetailsFromError(failure));
+    showError(text ?? t(generalText), failure);
   };
 
   /** Goes on with the account that the contact has. */
@@ -59,6 +58,12 @@ export function useRegistration() {
     else await askForCode(login, password);
   };
 
+  /** The contact of the code step turned out to be somebody's. */
+  const handleContactCollision = (failure: unknown) => {
+    attempt.returnToForm();
+    showError(REGISTRATION_CONTACT_COLLISION_ERROR, failure);
+  };
+
   const checkCode = async (request: OtpRequest, code: string) => {
     if (request.isLogin) {
       const password = attempt.getMigratedPassword(request.source);
@@ -72,6 +77,7 @@ export function useRegistration() {
   return {
     ...attempt,
     credentials,
+    handleContactCollision,
 
     sendConfirmationCode: (player: Credentials) =>
       submit(player, async () => {
@@ -93,7 +99,6 @@ export function useRegistration() {
     /** Registers, or signs in, with the code. Fails with the text that the code step shows. */
     handleRegUser: (request: OtpRequest, code: string) =>
       submit(request, async () => {
-        attempt.clearError();
         const isPhone = request.method === 'phone';
         if (isPhone && !request.isLogin) sendFirebaseRegistrationVerifySmsClickEvent();
         try {
@@ -101,7 +106,7 @@ export function useRegistration() {
           if (isPhone && !signIn.isLogin) sendFirebaseRegistrationVerifySmsSuccessEvent();
           await handlePostAuthSuccess(signIn);
         } catch (failure) {
-          if (isContactCollisionError(failure)) attempt.returnToForm(REGISTRATION_CONTACT_COLLISION_ERROR);
+          if (isContactCollisionError(failure)) handleContactCollision(failure);
           else attempt.refuseCode(failure);
         }
       }),
@@ -132,7 +137,7 @@ export function useRegistration() {
           await handlePostAuthSuccess({ ...readTokens(answer), isLogin: !answer?.isNewUser });
         } catch (failure) {
           // Without tokens, one of the contacts has an account already.
-          if (failure instanceof RefusedError) showError(REGISTRATION_CONTACT_COLLISION_ERROR);
+          if (failure instanceof RefusedError) showError(REGISTRATION_CONTACT_COLLISION_ERROR, failure);
           else fail(failure, 'errors:unsuccessfulRegistration');
         }
       }),

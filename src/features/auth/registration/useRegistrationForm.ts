@@ -13,7 +13,7 @@ export type RegistrationValues = { contact: string; phone: string; email: string
 
 /** What the market asks a new player for, and how that is sent. `type` is "password", or "otp" for a code instead. */
 export function useRegistrationForm(registration: ReturnType<typeof useRegistration>, type: string) {
-  const { error, clearError, contact, credentials } = registration;
+  const { error, isRefused, clearError, contact, credentials } = registration;
   const { config } = useAppConfig();
   const configuration = config?.authConfiguration;
   const mode = getModeForType(configuration, type) ?? 'auto';
@@ -35,7 +35,7 @@ export function useRegistrationForm(registration: ReturnType<typeof useRegistrat
 
   const submit = form.handleSubmit(
     async ({ phone, email, password, ...values }) => {
-      if (error || !agreements.isComplete) return;
+      if (isRefused || !agreements.isComplete) return;
       if (isDual) {
         const player = { email, phone: formatPhoneForApi(phone), password };
         await registration.handleRegUnconfirmedUserWithBothContacts(player);
@@ -60,7 +60,7 @@ export function useRegistrationForm(registration: ReturnType<typeof useRegistrat
     isOTP,
     agreements,
     exposure: asksForExposure ? { isExposed, onChange: setExposed } : undefined,
-    isComplete: form.formState.isValid && agreements.isComplete,
+    canSubmit: form.formState.isValid && agreements.isComplete && !isRefused,
     submit: () => void submit(),
   };
 }

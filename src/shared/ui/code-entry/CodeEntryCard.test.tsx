@@ -82,6 +82,17 @@ test('an expired code cannot be confirmed; a new one starts afresh without waiti
   expect(screen.getByTestId('card.timer')).toHaveTextContent('Resend code in 0:03');
 });
 
+test('an expired code stays so when no new one could be sent: the player may ask again at once', async () => {
+  onResendCode.mockResolvedValueOnce(false);
+  show();
+  wait(3);
+  await press('timer.resend.link');
+  expect(screen.getByText(EXPIRED)).toBeTruthy();
+  await press('timer.resend.link');
+  expect(onResendCode).toHaveBeenCalledTimes(2);
+  expect(screen.queryByText(EXPIRED)).toBeNull();
+});
+
 test.each([
   ['its message', new Error('EXCEEDED_CODE_LIMIT')],
   [

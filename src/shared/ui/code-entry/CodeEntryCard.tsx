@@ -18,7 +18,7 @@ export type CodeEntryCardProps = {
   source: string;
   /** Checks the code; fails with the text to show, as a text or as an error's message. */
   onSubmit: (code: string) => Promise<unknown>;
-  /** Sends a new code. Only the server's refusal to send more is the card's business; other failures are its own. */
+  /** Sends a new code; false when that failed and the player was told. The server's refusal to send more is a failure. */
   onResendCode: () => Promise<unknown>;
   otpDelivery?: OtpDelivery;
   isLoading?: boolean;
@@ -66,11 +66,13 @@ export function CodeEntryCard(props: CodeEntryCardProps) {
   };
 
   const sendNewCode = async (send: () => Promise<unknown>) => {
+    const wasActive = isActive;
     setIsActive(true);
     setError(undefined);
     setCode('');
     try {
-      await send();
+      // Only a code that is on its way is worth waiting for.
+      if ((await send()) === false) changeActive(wasActive);
     } catch (failure) {
       if (!isCodeLimit(failure)) return;
       setLimitReached(true);
