@@ -75,11 +75,12 @@ test.each<[string, Options, string[], string[]]>([
   ['on a known device', {}, [], ['am_login', 'login_success']],
   ['on a new device', { isKnownDevice: false }, ['orvane://deposit'], ['am_login', 'login_success']],
 ])('a login %s', async (_, options, opened, events) => {
+  useRetentionModal.getState().show(RetentionType.Registration);
   useRetentionModal.getState().schedule(RetentionType.Registration);
   await signIn(options);
   expect(redirected()).toEqual(opened);
   expect(useDeviceId.getState().hasAuthenticatedBefore).toBe(true);
-  expect(useRetentionModal.getState().scheduledType).toBeUndefined();
+  expect(useRetentionModal.getState()).toMatchObject({ activePreset: undefined, scheduledType: undefined });
   const told = seam.state.events.filter(([, name]) => name !== 'user').map(([, name]) => name);
   expect(told).toEqual(events);
   expect(seam.state.events).toContainEqual(['appMetrica', 'user', expect.any(String)]);

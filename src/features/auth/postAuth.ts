@@ -36,7 +36,10 @@ export function usePostAuthSuccess() {
 }
 
 async function continueAfterAuth(signIn: SignIn, configuration: AuthConfiguration): Promise<void> {
-  useRetentionModal.getState().clearScheduled();
+  const { clearScheduled, hide } = useRetentionModal.getState();
+  clearScheduled();
+  // Who left while his registration was on its way has been asked back into it.
+  hide();
   try {
     const session = await executePostAuth(signIn);
     const launch = takePendingLaunch();

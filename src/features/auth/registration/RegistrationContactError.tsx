@@ -11,10 +11,11 @@ import type { ContactMode } from '../contact';
 export function RegistrationContactError({ dualContact, mode }: { dualContact: boolean; mode: ContactMode }) {
   const { t } = useTranslation('errors');
   const { navigate } = useNavigation<NativeStackNavigationProp<AuthStackParamList>>();
+  const warning = t(dualContact ? 'contactsAlreadyRegistered' : 'contactAlreadyRegistered');
   return (
-    <ErrorBlock>
+    <ErrorBlock text={`${warning}${t('recoverAccess')}.`}>
       <Text>
-        {t(dualContact ? 'contactsAlreadyRegistered' : 'contactAlreadyRegistered')}
+        {warning}
         <Text
           role="link"
           onPress={() => navigate(AuthStackRoutes.PasswordRecovery, { mode })}

@@ -1,6 +1,14 @@
 import { format } from 'date-fns/format';
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import {
+  AccessibilityInfo,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { parseDate } from '@/shared/lib/dates';
 import { COLORS, Typography } from '../theme';
@@ -8,7 +16,7 @@ import { openSupportChat } from './openSupportChat';
 
 export type ErrorBlockProps = {
   text?: string;
-  /** Shown in place of the text. */
+  /** Shown in place of the text, which a screen reader still reads. */
   children?: ReactNode;
   /** Invites the player to contact support. */
   contactSupport?: boolean;
@@ -26,7 +34,7 @@ export function ErrorBlock({
 }: ErrorBlockProps) {
   const { t } = useTranslation('errors');
   return (
-    <View role="alert" style={[styles.panel, container]}>
+    <Warning announcement={text} style={container}>
       <Text style={[styles.text, textStyle]}>
         {children ?? text}{' '}
         {contactSupport && (
@@ -36,7 +44,7 @@ export function ErrorBlock({
           </>
         )}
       </Text>
-    </View>
+    </Warning>
   );
 }
 
@@ -48,7 +56,7 @@ export function SelfExclusionErrorBlock({ details }: { details: SelfExclusionDet
   const { t } = useTranslation('errors');
   const until = details?.permanent === true ? t('userSelfExclusionPermanent') : dayOf(details?.excludedUntil);
   return (
-    <View role="alert" style={styles.panel}>
+    <Warning announcement={t('userSelfExclusionIntro')}>
       <Text style={styles.text}>
         {t('userSelfExclusionIntro')}
         {'\n'}
@@ -59,6 +67,20 @@ export function SelfExclusionErrorBlock({ details }: { details: SelfExclusionDet
         {t('userSelfExclusionContactSupport')}
         <SupportLink title={t('userSelfExclusionSupport')} />
       </Text>
+    </Warning>
+  );
+}
+
+type WarningProps = { announcement: string | undefined; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** A browser reads an alert by itself; phones have to be told. */
+function Warning({ announcement, style, children }: WarningProps) {
+  useEffect(() => {
+    if (announcement) AccessibilityInfo.announceForAccessibility(announcement);
+  }, [announcement]);
+  return (
+    <View role="alert" style={[styles.panel, style]}>
+      {children}
     </View>
   );
 }
