@@ -43,9 +43,12 @@ export function assertAccepted(answer: Answer): void {
   if (answer?.success === false) throw new RefusedError(answer.message || answer.error?.message || '');
 }
 
-/** Whether the server itself said no. Whatever else failed, a lost connection above all, may work at the next press. */
+/**
+ * Whether the server said no to what the player entered. Whatever else failed, a lost connection or the bot check, may
+ * work at the next press.
+ */
 export const isRefusal = (failure: unknown): boolean =>
-  failure instanceof RefusedError || getGraphQLErrors(failure).length > 0;
+  failure instanceof RefusedError || (getGraphQLErrors(failure).length > 0 && !isRecaptchaError(failure));
 
 /** What the server has to say to the player. The client's own words for a lost connection are none of his language. */
 export const getServerMessage = (failure: unknown): string | undefined =>

@@ -105,6 +105,7 @@ test.each([
   const login = await startHook(useLogin);
   await act(() => login().sendLoginOtpCode(contact));
   expect(login()).toMatchObject({ error, selfExclusionDetails: null, codeStep: undefined });
+  expect(login().isRefused).toBe(situation !== 'bot-check-refused');
 });
 
 test('the password of a migrated player goes along with the code of his contact, and no other', async () => {
