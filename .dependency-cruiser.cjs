@@ -79,6 +79,13 @@ module.exports = {
       to: { path: slice('entities'), pathNot: ['^src/entities/$1/', '^src/entities/[^/]+/index\\.ts$'] },
     },
     {
+      name: 'kit-through-index',
+      severity: 'error',
+      comment: 'Take components, colours and icons from @/shared/ui; only pictures have a folder of their own.',
+      from: { path: '^src/(app|navigation|features|entities)/', pathNot: '^src/features/gallery/' },
+      to: { path: '^src/shared/ui/', pathNot: '^src/shared/ui/(index\\.ts$|images/)' },
+    },
+    {
       name: 'native-libraries-behind-the-seam',
       severity: 'error',
       comment:

@@ -4,7 +4,7 @@ import { navigationLinking } from '@/features/app-links';
 import { rootNavigationRef } from '@/navigation/routes';
 import type { NavigationTracing } from '@/shared/platform/errorReporting';
 import { NavigationContainer } from '@/shared/platform/navigation';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS } from '@/shared/ui';
 import { Splash } from './Splash';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.Background.Main } };

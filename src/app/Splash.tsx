@@ -1,8 +1,6 @@
 import { ActivityIndicator, Dimensions, StatusBar, StyleSheet, View } from 'react-native';
 import { isDraxaBrand } from '@/shared/config';
-import { Gradient } from '@/shared/ui/gradient';
-import { Logo } from '@/shared/ui/icons';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS, Gradient, Logo } from '@/shared/ui';
 
 /** Follows on the system's own start screen until the application can show one. */
 export function Splash() {

@@ -69,6 +69,14 @@ test.each([
     },
   ],
   [
+    'a way past the index of the component kit',
+    'kit-through-index',
+    {
+      'src/shared/ui/button/index.ts': 'export const Button = 1;\n',
+      'src/features/x/index.ts': "export { Button } from '@/shared/ui/button';\n",
+    },
+  ],
+  [
     'a browser file that looks up',
     'entities-import-down',
     {

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MaintenanceScreen, MaintenanceType, useMaintenanceStatus } from '@/entities/maintenance';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS } from '@/shared/ui';
 
 /** Takes the application's place while the server has it switched off; afterwards it starts anew. */
 export function SiteMaintenanceGuard({ children }: { children: ReactNode }) {

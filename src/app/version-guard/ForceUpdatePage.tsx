@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, Typography } from '@/shared/ui';
 import { UpdateProgressBar } from './UpdateProgressBar';
 
 export function ForceUpdatePage() {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS } from '@/shared/ui';
 import { useOtaUpdate } from './useOtaUpdate';
 
 type Props = {

@@ -1,9 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/shared/i18n';
-import { Button, ButtonType } from '@/shared/ui/button';
-import { Logo } from '@/shared/ui/icons';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { Button, ButtonType, COLORS, Logo, Typography } from '@/shared/ui';
 import { UpdateProgressBar } from './UpdateProgressBar';
 import { useStandardUpdate } from './useStandardUpdate';
 

@@ -7,7 +7,7 @@ import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { files } from '@/shared/platform/files';
 import { scriptUpdates } from '@/shared/platform/scriptUpdates';
-import { showToastError } from '@/shared/ui/toast';
+import { showToastError } from '@/shared/ui';
 import { GetMobileUpdatesDocument } from '../api/mobileUpdates.federated';
 import { isSignedBundle } from './bundleSignature';
 import { getHigherVersion, normalizeVersion, selectOtaUpdate } from './versions';

@@ -3,7 +3,7 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 import { files } from '@/shared/platform/files';
 import { links } from '@/shared/platform/links';
 import { packageInstaller } from '@/shared/platform/packageInstaller';
-import { showToastError } from '@/shared/ui/toast';
+import { showToastError } from '@/shared/ui';
 
 type StandardUpdateState = {
   /** The player skipped an optional update; until the next start. */

@@ -1,7 +1,6 @@
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { Logo } from '@/shared/ui/icons';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, Logo, Typography } from '@/shared/ui';
 
 /** The Draxa brand's page for a site out of service. */
 export function DraxaSiteMaintenance({ container }: { container?: StyleProp<ViewStyle> }) {

@@ -1,8 +1,7 @@
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { isDraxaBrand } from '@/shared/config';
 import { useTranslation } from '@/shared/i18n';
-import { Button, ButtonType } from '@/shared/ui/button';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { Button, ButtonType, COLORS, Typography } from '@/shared/ui';
 import { DraxaSiteMaintenance } from './DraxaSiteMaintenance';
 
 export const MaintenanceType = { DEPOSIT: 'DEPOSIT', WITHDRAWAL: 'WITHDRAWAL', SITE: 'SITE' } as const;

@@ -2,8 +2,7 @@ import type { ParseKeys } from 'i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { isKycConfirmed, KycUserStatus } from '@/entities/app-config';
 import { useTranslation } from '@/shared/i18n';
-import { NotVerifiedBadge, ProcessingBadge, VerifiedBadge } from '@/shared/ui/icons';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, NotVerifiedBadge, ProcessingBadge, Typography, VerifiedBadge } from '@/shared/ui';
 
 const labels: Readonly<Record<string, ParseKeys<'personalArea'>>> = {
   [KycUserStatus.CONFIRMED]: 'identLevel.confirmed',

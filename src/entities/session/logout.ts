@@ -3,7 +3,7 @@ import type { GraphQLFormattedError } from 'graphql';
 import { MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { sendAppMetricaLogoutEvent } from '@/shared/analytics';
 import { t } from '@/shared/i18n';
-import { showToastWarning } from '@/shared/ui/toast';
+import { showToastWarning } from '@/shared/ui';
 import { atMost } from './atMost';
 import { tellFollowers } from './followers';
 import { reportForcedLogout } from './refreshFailure';

@@ -2,7 +2,7 @@ import { accessToken } from '@test/accessToken';
 import { seam } from '@test/seam';
 import { apolloClient } from '@/shared/api';
 import { secureStore } from '@/shared/platform/secureStore';
-import { showToastWarning } from '@/shared/ui/toast';
+import { showToastWarning } from '@/shared/ui';
 import { followSession, performLogout, useAuth } from '.';
 import { StartSessionDocument } from './api/session.federated';
 import { initialSession } from './sessionMachine';

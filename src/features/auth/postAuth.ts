@@ -18,7 +18,7 @@ import {
   sendFirebaseLoginSuccessEvent,
 } from '@/shared/analytics';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { openAppLink } from '@/shared/ui/links';
+import { openAppLink } from '@/shared/ui';
 
 export type TokenPair = { accessToken: string; refreshToken: string };
 

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { parseSelfExclusionDetailsFromError } from '@/shared/api';
-import type { SelfExclusionDetails } from '@/shared/ui/support';
-import { showToastError } from '@/shared/ui/toast';
+import { type SelfExclusionDetails, showToastError } from '@/shared/ui';
 import type { Contact } from './contact';
 import { isRefusal, mapCodeError, SELF_EXCLUSION_ERROR } from './errors';
 import { type OtpRequest, useRequestOtp } from './useRequestOtp';

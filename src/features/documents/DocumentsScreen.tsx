@@ -2,9 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '@/shared/config';
 import { useTranslation } from '@/shared/i18n';
 import { links } from '@/shared/platform/links';
-import { AdditionalHeader } from '@/shared/ui/header';
-import { SeparatedList } from '@/shared/ui/separated-list';
-import { COLORS } from '@/shared/ui/theme';
+import { AdditionalHeader, COLORS, SeparatedList } from '@/shared/ui';
 import { documentsOf } from './documents';
 
 /** The legal documents of this build; each opens in the phone's own reader. */

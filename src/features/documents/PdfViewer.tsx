@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AdditionalHeader } from '@/shared/ui/header';
-import { COLORS } from '@/shared/ui/theme';
-import { WebPageView } from '@/shared/ui/web-page';
+import { AdditionalHeader, COLORS, WebPageView } from '@/shared/ui';
 
 type Props = { url: string; title: string };
 

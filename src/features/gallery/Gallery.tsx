@@ -4,9 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppConfig } from '@/shared/config';
-import { SkeletonProvider } from '@/shared/ui/skeleton';
-import { COLORS, Typography } from '@/shared/ui/theme';
-import { ToastHost } from '@/shared/ui/toast';
+import { COLORS, SkeletonProvider, ToastHost, Typography } from '@/shared/ui';
 import { sections } from './sections';
 
 type Props = {

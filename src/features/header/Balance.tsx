@@ -3,7 +3,7 @@ import { useCurrency } from '@/entities/app-config';
 import { useProfile } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
 import { formatMoneyShort } from '@/shared/lib/money';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, Typography } from '@/shared/ui';
 
 /** All that the player can play with, or the words that it is in a game. */
 export function Balance({ inGameBalance }: { inGameBalance: boolean }) {

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useTranslation } from '@/shared/i18n';
-import { SvgUriColored } from '@/shared/ui/svg';
+import { SvgUriColored } from '@/shared/ui';
 import { LOGO_HEIGHT, LOGO_MAX_WIDTH } from './constants';
 import { useHeaderLogo } from './useHeaderLogo';
 

@@ -10,9 +10,7 @@ import {
   ProfileStackRoutes,
 } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { Button } from '@/shared/ui/button';
-import { ArrowRightIcon, ProfileIcon } from '@/shared/ui/icons';
-import { COLORS } from '@/shared/ui/theme';
+import { ArrowRightIcon, Button, COLORS, ProfileIcon } from '@/shared/ui';
 import { HEADER_VERTICAL_PADDING } from './constants';
 import { profileScreenParams } from './useHeaderRoutes';
 

@@ -2,8 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useProfile } from '@/entities/profile';
 import { KycDuplicateIndicator } from '@/features/kyc-duplicate';
 import { useTranslation } from '@/shared/i18n';
-import { ProfileIcon } from '@/shared/ui/icons';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, ProfileIcon, Typography } from '@/shared/ui';
 
 /** In the personal area the player stands where the logo is elsewhere. */
 export function PersonalAreaBox({ onPress }: { onPress: () => void }) {

@@ -2,9 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useKycDuplicate } from '@/entities/kyc-duplicate';
 import { KycDuplicateIndicator } from '@/features/kyc-duplicate';
 import { useTranslation } from '@/shared/i18n';
-import { Button, ButtonType } from '@/shared/ui/button';
-import { ProfileIcon } from '@/shared/ui/icons';
-import { COLORS } from '@/shared/ui/theme';
+import { Button, ButtonType, COLORS, ProfileIcon } from '@/shared/ui';
 
 type Props = { onPress: () => void; hideKycDuplicateAlert: boolean };
 

@@ -1,4 +1,3 @@
-export { AdditionalHeader, type AdditionalHeaderProps } from '@/shared/ui/header';
 export { InGameHeader } from './InGameHeader';
 export { NavigationHeader, type NavigationHeaderProps } from './NavigationHeader';
 export { NavigationHeaderType } from './NavigationHeaderType';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
-import { getCachedSvg, prefetchSvg } from '@/shared/ui/svg';
+import { getCachedSvg, prefetchSvg } from '@/shared/ui';
 import { LOGO_HEIGHT, LOGO_MAX_WIDTH } from './constants';
 import { getContainedLogoSize, getSvgAspectRatio } from './logoSize';
 

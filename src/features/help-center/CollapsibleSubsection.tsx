@@ -1,9 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Collapsible } from '@/shared/ui/collapsible';
-import { HtmlContent } from '@/shared/ui/html';
-import { ArrowUpIcon } from '@/shared/ui/icons';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { ArrowUpIcon, COLORS, Collapsible, HtmlContent, Typography } from '@/shared/ui';
 import type { HelpCenterSubsection } from './useHelpCenter';
 
 /** A question that unfolds its answer. */

@@ -2,10 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type MenuStackParamList, MenuStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { ErrorPlaceholder } from '@/shared/ui/errors';
-import { AdditionalHeader } from '@/shared/ui/header';
-import { SeparatedList } from '@/shared/ui/separated-list';
-import { COLORS } from '@/shared/ui/theme';
+import { AdditionalHeader, COLORS, ErrorPlaceholder, SeparatedList } from '@/shared/ui';
 import { LoadingRows } from './LoadingRows';
 import { useHelpCenter } from './useHelpCenter';
 

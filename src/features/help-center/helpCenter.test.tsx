@@ -4,7 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { of } from 'rxjs';
 import { createStackNavigator, type MenuStackParamList, MenuStackRoutes } from '@/navigation/routes';
-import { SkeletonProvider } from '@/shared/ui/skeleton';
+import { SkeletonProvider } from '@/shared/ui';
 import { HelpCenterScreen, HelpCenterSubsectionScreen } from '.';
 
 const Stack = createStackNavigator<MenuStackParamList>();

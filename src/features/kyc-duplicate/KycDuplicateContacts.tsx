@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { useKycDuplicate } from '@/entities/kyc-duplicate';
-import { EnvelopeIcon, PhoneIcon } from '@/shared/ui/icons';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, EnvelopeIcon, PhoneIcon, Typography } from '@/shared/ui';
 
 type Props = {
   contacts: ReturnType<typeof useKycDuplicate>['contacts'];

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useKycDuplicate } from '@/entities/kyc-duplicate';
-import { NotVerifiedBadge } from '@/shared/ui/icons';
+import { NotVerifiedBadge } from '@/shared/ui';
 
 /** Marks the corner of its parent while the player uses a second account. */
 export function KycDuplicateIndicator() {

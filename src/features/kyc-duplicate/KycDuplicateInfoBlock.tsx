@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useKycDuplicate } from '@/entities/kyc-duplicate';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS } from '@/shared/ui';
 import { KycDuplicateMessage } from './KycDuplicateMessage';
 
 /** The pop-up's message as a part of a screen. */

@@ -1,9 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useKycDuplicate } from '@/entities/kyc-duplicate';
 import { useTranslation } from '@/shared/i18n';
-import { Button } from '@/shared/ui/button';
-import { AttentionIcon } from '@/shared/ui/icons';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { AttentionIcon, Button, COLORS, Typography } from '@/shared/ui';
 import { KycDuplicateContacts } from './KycDuplicateContacts';
 import { useKycDuplicateLogin } from './useKycDuplicateLogin';
 

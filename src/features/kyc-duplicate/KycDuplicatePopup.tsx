@@ -1,7 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { CloseButton } from '@/shared/ui/button/CloseButton';
-import { GradientBorder } from '@/shared/ui/gradient';
-import { CustomModal } from '@/shared/ui/modal';
+import { CloseButton, CustomModal, GradientBorder } from '@/shared/ui';
 import { KycDuplicateMessage } from './KycDuplicateMessage';
 import { useKycDuplicatePopupController } from './useKycDuplicatePopupController';
 

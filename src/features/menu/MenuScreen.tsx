@@ -1,22 +1,15 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { WheelModal } from '@/features/wheel-of-fortune';
-import { ErrorPlaceholder } from '@/shared/ui/errors';
-import { RefreshControl } from '@/shared/ui/scroll';
-import { SkeletonItem } from '@/shared/ui/skeleton';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS, ErrorPlaceholder, RefreshControl, SeparatedList, SkeletonItem } from '@/shared/ui';
 import { type MenuBlock, menuBlocks, type SideMenuItem } from './menuItem';
 import { useMenuSettings } from './useMenuSettings';
-import {
-  BannerMenuItem,
-  ChatMenuButton,
-  DividerMenuItem,
-  MenuCollapsibleList,
-  type MenuEntry,
-  MenuList,
-  WheelMenuItem,
-} from './widgets';
+import { BannerMenuItem } from './widgets/BannerMenuItem';
+import { ChatMenuButton } from './widgets/ChatMenuButton';
+import { DividerMenuItem } from './widgets/DividerMenuItem';
 import { linkPress } from './widgets/linkPress';
+import { MenuCollapsibleList, type MenuEntry } from './widgets/MenuCollapsibleList';
+import { WheelMenuItem } from './widgets/WheelMenuItem';
 
 /** The server's side menu. */
 export function MenuScreen() {
@@ -61,7 +54,7 @@ const rowOf = ({ id, name, icon, deeplink }: SideMenuItem): MenuEntry => ({
 function Block({ block }: { block: MenuBlock }) {
   if (block.type === 'ROWS') {
     return (
-      <MenuList data={block.rows.map((item) => ({ ...rowOf(item), additionalInfo: item.annotation }))} />
+      <SeparatedList data={block.rows.map((item) => ({ ...rowOf(item), additionalInfo: item.annotation }))} />
     );
   }
   const { item } = block;

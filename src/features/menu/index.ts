@@ -1,3 +1,4 @@
 export { MenuScreen } from './MenuScreen';
 export { useMenuSettings } from './useMenuSettings';
-export { LanguageSelector, MenuFooter } from './widgets';
+export { LanguageSelector } from './widgets/LanguageSelector';
+export { MenuFooter } from './widgets/MenuFooter';

@@ -1,7 +1,7 @@
 import { seam } from '@test/seam';
 import { serverWrapper } from '@test/server';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { SkeletonProvider } from '@/shared/ui/skeleton';
+import { SkeletonProvider } from '@/shared/ui';
 import { MenuScreen } from './MenuScreen';
 import { filterMenuSettings, menuBlocks, type SideMenuItem } from './menuItem';
 

@@ -4,10 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toHttpArchive, useRequestLog } from '@/shared/api/requestLog';
 import { device } from '@/shared/platform/device';
 import { files } from '@/shared/platform/files';
-import { Button, ButtonType } from '@/shared/ui/button';
-import { EmptyComponent } from '@/shared/ui/empty';
-import { COLORS } from '@/shared/ui/theme';
-import { showToastError } from '@/shared/ui/toast';
+import { Button, ButtonType, COLORS, EmptyComponent, showToastError } from '@/shared/ui';
 import { RequestDetails } from './RequestDetails';
 import { RequestRow } from './RequestRow';
 

@@ -1,8 +1,6 @@
 import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { LoggedRequest } from '@/shared/api/requestLog';
-import { CloseButton } from '@/shared/ui/button';
-import { CustomModal } from '@/shared/ui/modal';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { CloseButton, COLORS, CustomModal, Typography } from '@/shared/ui';
 import { outcomeOf, readBody, titleOf } from './describeRequest';
 import { outcomeColor, resultOf } from './RequestRow';
 

@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { LoggedRequest } from '@/shared/api/requestLog';
 import { getUrlHost } from '@/shared/lib/urls';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, Typography } from '@/shared/ui';
 import { type Outcome, outcomeOf, titleOf } from './describeRequest';
 
 export const outcomeColor: Record<Outcome, string> = {

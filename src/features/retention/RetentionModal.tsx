@@ -1,10 +1,5 @@
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text } from 'react-native';
-import { Button } from '@/shared/ui/button';
-import { CloseButton } from '@/shared/ui/button/CloseButton';
-import { CrossIcon } from '@/shared/ui/icons';
-import { CustomModal } from '@/shared/ui/modal';
-import { ServerPicture } from '@/shared/ui/svg';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { Button, CloseButton, COLORS, CrossIcon, CustomModal, ServerPicture, Typography } from '@/shared/ui';
 
 export type RetentionContent = {
   title: string;

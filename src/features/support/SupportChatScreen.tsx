@@ -3,9 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/shared/i18n';
-import { ErrorScreen, ErrorScreenImageType, ErrorScreenType } from '@/shared/ui/errors';
-import { AdditionalHeader } from '@/shared/ui/header';
-import { COLORS } from '@/shared/ui/theme';
+import { AdditionalHeader, COLORS, ErrorScreen, ErrorScreenImageType, ErrorScreenType } from '@/shared/ui';
 import { SupportChatWebView } from './SupportChatWebView';
 import { useSupportChat } from './useSupportChat';
 

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { isInlineDocumentUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { WebPage } from '@/shared/platform/webPage';
-import { openExternalUrl } from '@/shared/ui/links';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS, openExternalUrl } from '@/shared/ui';
 import { buildChatHtml, CHAT_CLOSED_MESSAGE, CHAT_ERROR_MESSAGE, CHAT_READY_MESSAGE } from './chatPage';
 import { extractWidgetBaseUrl } from './widget';
 

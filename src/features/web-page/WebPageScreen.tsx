@@ -3,8 +3,7 @@ import { useRef, useState } from 'react';
 import { type MainStackParamList, MainStackRoutes } from '@/navigation/routes';
 import { isHttpUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import type { WebPageHandle } from '@/shared/platform/webPage';
-import { useSystemBack } from '@/shared/ui/system-back';
-import { WebPageView } from '@/shared/ui/web-page';
+import { useSystemBack, WebPageView } from '@/shared/ui';
 import { useDeeplinkOpener } from './useDeeplinkOpener';
 
 /** A page of the web inside the application. A new window is a new screen, and whatever is no web page leaves. */

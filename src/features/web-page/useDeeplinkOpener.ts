@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { getCustomPageRoute, MainStackRoutes } from '@/navigation/routes';
 import { getDeeplinkScheme } from '@/shared/config';
-import { openExternalUrl } from '@/shared/ui/links';
+import { openExternalUrl } from '@/shared/ui';
 
 /** The page of the server's that a link of the brand's scheme leads to; nothing for every other link. */
 export function parseCustomPageDeeplinkRoute(link: string): string | undefined {

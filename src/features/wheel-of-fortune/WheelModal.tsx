@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { CustomModal } from '@/shared/ui/modal';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, CustomModal, Typography } from '@/shared/ui';
 import { useWheelModal } from './useWheelModal';
 
 /** Stands where the sheet with the wheel is still to come. */

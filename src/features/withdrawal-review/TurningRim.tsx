@@ -9,8 +9,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import { Gradient } from '@/shared/ui/gradient';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS, Gradient } from '@/shared/ui';
 
 const { colors, locations } = COLORS.Gradient.WithdrawalButton;
 

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { WalletStrokeIcon } from '@/shared/ui/icons';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS, WalletStrokeIcon } from '@/shared/ui';
 import { TurningRim } from './TurningRim';
 
 type Props = { count: number; accessibilityLabel: string; isOpen: boolean; onPress: () => void };

@@ -2,9 +2,7 @@ import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'r
 import { useCurrency } from '@/entities/app-config';
 import { useTranslation } from '@/shared/i18n';
 import { formatMoney } from '@/shared/lib/money';
-import { Button, ButtonType } from '@/shared/ui/button';
-import { WalletStrokeIcon } from '@/shared/ui/icons';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { Button, ButtonType, COLORS, Typography, WalletStrokeIcon } from '@/shared/ui';
 
 type Props = {
   isVisible: boolean;

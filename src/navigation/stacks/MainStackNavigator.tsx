@@ -2,13 +2,13 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppConfig } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
-import { AdditionalHeader, InGameHeader } from '@/features/header';
+import { InGameHeader } from '@/features/header';
 import { NetworkLogs } from '@/features/network-logs';
 import { SupportChatScreen } from '@/features/support';
 import { WebPageScreen } from '@/features/web-page';
 import { useTranslation } from '@/shared/i18n';
 import { getUrlHost } from '@/shared/lib/urls';
-import { COLORS } from '@/shared/ui/theme';
+import { AdditionalHeader, COLORS } from '@/shared/ui';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { createStackNavigator, type MainStackParamList, MainStackRoutes } from '../routes';
 import { TabBarNavigator } from '../tab-bar/TabBarNavigator';

@@ -7,7 +7,7 @@ import { NavigationHeader } from '@/features/header';
 import { useMenuSettings } from '@/features/menu';
 import { useTabBarItems } from '@/features/tab-bar';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, Typography } from '@/shared/ui';
 import { TestableBottomTabBar, TestableTabBarButton } from './TabBarButtons';
 import { tabListeners } from './tabPressHandlers';
 import { createTabScreens, getDefaultTabBarItems } from './tabScreens';

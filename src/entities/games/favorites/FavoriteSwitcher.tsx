@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { FavoriteIcon } from '@/shared/ui/icons';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS, FavoriteIcon } from '@/shared/ui';
 import { useFavorites, useToggleFavorite } from './useFavorites';
 
 /** The star beside a game. It answers the press at once and follows the server's list afterwards. */

@@ -12,9 +12,7 @@ import {
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { restoreContactFormat } from '@/shared/lib/contact';
-import { Button, ButtonType } from '@/shared/ui/button';
-import { Panel } from '@/shared/ui/cards';
-import { ContactInput, PasswordInput } from '@/shared/ui/inputs';
+import { Button, ButtonType, ContactInput, Panel, PasswordInput } from '@/shared/ui';
 import { readContact } from '../contact';
 import { AlreadyLinkButton } from '../ui/AlreadyLinkButton';
 import { AuthErrorBlock } from '../ui/AuthErrorBlock';

@@ -11,10 +11,15 @@ import {
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { restoreContactFormat } from '@/shared/lib/contact';
-import { Button, ButtonType } from '@/shared/ui/button';
-import { Timer } from '@/shared/ui/code-entry';
-import { PasswordInput, VerificationCodeInput } from '@/shared/ui/inputs';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import {
+  Button,
+  ButtonType,
+  COLORS,
+  PasswordInput,
+  Timer,
+  Typography,
+  VerificationCodeInput,
+} from '@/shared/ui';
 import type { Contact, ContactMode } from '../contact';
 import { useFieldEdits } from '../ui/useFieldEdits';
 import type { PasswordRecovery, RecoveryForm } from './usePasswordRecovery';

@@ -4,8 +4,7 @@ import {
   sendFirebaseRecoveryStep1SubmitEvent,
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import { Button } from '@/shared/ui/button';
-import { ContactInput } from '@/shared/ui/inputs';
+import { Button, ContactInput } from '@/shared/ui';
 import type { ContactMode } from '../contact';
 import { AuthErrorBlock } from '../ui/AuthErrorBlock';
 import type { PasswordRecovery, RecoveryForm } from './usePasswordRecovery';

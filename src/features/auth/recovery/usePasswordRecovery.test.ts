@@ -5,7 +5,7 @@ import { createElement } from 'react';
 import { useForm } from 'react-hook-form';
 import { apolloClient } from '@/shared/api';
 import { OtpDeliveryMethod } from '@/shared/api/federated';
-import { ToastHost } from '@/shared/ui/toast';
+import { ToastHost } from '@/shared/ui';
 import type { ContactMode } from '../contact';
 import { type RecoveryForm, usePasswordRecovery } from './usePasswordRecovery';
 

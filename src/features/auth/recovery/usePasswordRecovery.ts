@@ -5,7 +5,7 @@ import { sendFirebaseRecoverySmsSuccessEvent, sendFirebaseRecoverySuccessEvent }
 import { getGraphQLErrorKey } from '@/shared/api';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
 import { t } from '@/shared/i18n';
-import { showToastError } from '@/shared/ui/toast';
+import { showToastError } from '@/shared/ui';
 import { type Contact, type ContactMode, readContact } from '../contact';
 import { isRefusal, mapCodeError, mapSendConfirmationError, SELF_EXCLUSION_ERROR } from '../errors';
 import { useFieldEdits } from '../ui/useFieldEdits';

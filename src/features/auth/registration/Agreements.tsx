@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useTranslation } from '@/shared/i18n';
-import { Button, ButtonType } from '@/shared/ui/button';
-import { ErrorBlock } from '@/shared/ui/support';
+import { Button, ButtonType, ErrorBlock } from '@/shared/ui';
 import { RulesAgreement } from './RulesAgreement';
 import type { useAgreements } from './useAgreements';
 

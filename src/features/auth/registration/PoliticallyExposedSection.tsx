@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, Typography } from '@/shared/ui';
 
 type Props = { isExposed: boolean; onChange: (isExposed: boolean) => void };
 

@@ -1,8 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { RemoteAppConfig } from '@/entities/app-config';
+import { COLORS, ServerPicture, Typography } from '@/shared/ui';
 import { registrationBannerPicture } from '@/shared/ui/images';
-import { ServerPicture } from '@/shared/ui/svg';
-import { COLORS, Typography } from '@/shared/ui/theme';
 
 type Props = NonNullable<RemoteAppConfig['registrationBanner']>;
 

@@ -7,7 +7,7 @@ import {
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import type { PasswordPolicy } from '@/shared/lib/passwordPolicy';
-import { ContactInput, PasswordInput } from '@/shared/ui/inputs';
+import { ContactInput, PasswordInput } from '@/shared/ui';
 import type { ContactMode } from '../contact';
 import type { RegistrationValues } from './useRegistrationForm';
 

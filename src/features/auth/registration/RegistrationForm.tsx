@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useTranslation } from '@/shared/i18n';
-import { Button } from '@/shared/ui/button';
-import { Panel } from '@/shared/ui/cards';
-import { COLORS } from '@/shared/ui/theme';
+import { Button, COLORS, Panel } from '@/shared/ui';
 import { REGISTRATION_CONTACT_COLLISION_ERROR } from '../errors';
 import { AlreadyLinkButton } from '../ui/AlreadyLinkButton';
 import { AuthErrorBlock } from '../ui/AuthErrorBlock';

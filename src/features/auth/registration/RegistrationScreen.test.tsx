@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { GetAppConfigDocument } from '@/entities/app-config';
 import { type AuthStackParamList, AuthStackRoutes, createStackNavigator } from '@/navigation/routes';
 import { apolloClient } from '@/shared/api';
-import { SkeletonProvider } from '@/shared/ui/skeleton';
+import { SkeletonProvider } from '@/shared/ui';
 import { RegistrationScreen } from './RegistrationScreen';
 
 const sandbox = serveFromSandbox();

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Checkbox } from '@/shared/ui/controls';
-import { HtmlContent, readHtmlText } from '@/shared/ui/html';
+import { Checkbox, HtmlContent, readHtmlText } from '@/shared/ui';
 
 /** One paragraph needs no distance to a next one. */
 const TIGHT = { p: {} };

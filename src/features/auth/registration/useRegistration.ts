@@ -7,7 +7,7 @@ import {
 } from '@/shared/analytics';
 import { type TextKey, t } from '@/shared/i18n';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { showToastSuccess } from '@/shared/ui/toast';
+import { showToastSuccess } from '@/shared/ui';
 import { AuthWithOtpDocument } from '../api/registration.federated';
 import {
   isContactCollisionError,

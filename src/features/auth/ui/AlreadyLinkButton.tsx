@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, Text } from 'react-native';
 import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, Typography } from '@/shared/ui';
 
 /** From the login ("auth") to the registration or back. Neither stays beneath the other. */
 export function AlreadyLinkButton({ type }: { type: 'auth' | 'registration' }) {

@@ -1,5 +1,5 @@
 import { t } from '@/shared/i18n';
-import { ErrorBlock, type SelfExclusionDetails, SelfExclusionErrorBlock } from '@/shared/ui/support';
+import { ErrorBlock, type SelfExclusionDetails, SelfExclusionErrorBlock } from '@/shared/ui';
 import { SELF_EXCLUSION_ERROR } from '../errors';
 
 type Props = {

@@ -2,9 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { AdditionalHeader, type AdditionalHeaderProps } from '@/shared/ui/header';
-import { DismissKeyboardScrollContent } from '@/shared/ui/screen';
-import { COLORS } from '@/shared/ui/theme';
+import {
+  AdditionalHeader,
+  type AdditionalHeaderProps,
+  COLORS,
+  DismissKeyboardScrollContent,
+} from '@/shared/ui';
 
 type Props = Pick<AdditionalHeaderProps, 'title' | 'withBackBtn'> & {
   /** Where the back arrow leads when not out of the sign-in altogether. */

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Panel } from '@/shared/ui/cards';
-import { Skeleton, SkeletonItem } from '@/shared/ui/skeleton';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS, Panel, Skeleton, SkeletonItem } from '@/shared/ui';
 
 /** A sign-in form whose market is not known yet: the switch of types over the card with its fields. */
 export const FormSkeleton = ({ textLines }: { textLines: number }) => (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { SwitchSelector } from '@/shared/ui/controls';
+import { SwitchSelector } from '@/shared/ui';
 
 /** The way in that the player has chosen; the market's first one until then, and when the market drops his. */
 export function useChosenType(types: readonly string[]) {

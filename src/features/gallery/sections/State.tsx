@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, Typography } from '@/shared/ui';
 
 type Props = { name: string; children: ReactNode; style?: StyleProp<ViewStyle> };
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { COLORS, Typography } from '@/shared/ui';
 import * as allIcons from '@/shared/ui/icons';
 import type { IconProps } from '@/shared/ui/icons/draw';
-import { COLORS, Typography } from '@/shared/ui/theme';
 import type { GallerySection } from '../types';
 
 const { Logo, LogoOrvane, LogoRumbo88, LogoTamsic, ...icons } = allIcons;

@@ -2,20 +2,20 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type Control, useForm } from 'react-hook-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
-import { PlusSquareIcon } from '@/shared/ui/icons';
 import {
   AmountInput,
+  COLORS,
   ContactInput,
   EmailInput,
   Input,
   PasswordInput,
   PhoneInput,
   PhoneMaskContext,
+  PlusSquareIcon,
   PromoInput,
   SearchInput,
   VerificationCodeInput,
-} from '@/shared/ui/inputs';
-import { COLORS } from '@/shared/ui/theme';
+} from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';
 

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button, ButtonType } from '@/shared/ui/button';
-import { ProfileIcon } from '@/shared/ui/icons';
+import { Button, ButtonType, ProfileIcon } from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';
 

@@ -1,10 +1,18 @@
 import { StyleSheet, Text } from 'react-native';
-import { OperationCard, Panel } from '@/shared/ui/cards';
-import { Gradient, GradientBorder } from '@/shared/ui/gradient';
-import { CopyIcon } from '@/shared/ui/icons';
-import { Skeleton, SkeletonItem, SkeletonShape, SkeletonVerticalGames } from '@/shared/ui/skeleton';
-import { SvgUriColored } from '@/shared/ui/svg';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import {
+  COLORS,
+  CopyIcon,
+  Gradient,
+  GradientBorder,
+  OperationCard,
+  Panel,
+  Skeleton,
+  SkeletonItem,
+  SkeletonShape,
+  SkeletonVerticalGames,
+  SvgUriColored,
+  Typography,
+} from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';
 

@@ -1,9 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { OtpDeliveryMethod } from '@/shared/api/federated';
-import { CodeEntryCard, RequiredConfirmationCard } from '@/shared/ui/code-entry';
-import { EmptyComponent } from '@/shared/ui/empty';
-import { ErrorPlaceholder, ErrorScreen, ErrorScreenImageType, ErrorScreenType } from '@/shared/ui/errors';
-import { ErrorBlock, SelfExclusionErrorBlock } from '@/shared/ui/support';
+import {
+  CodeEntryCard,
+  EmptyComponent,
+  ErrorBlock,
+  ErrorPlaceholder,
+  ErrorScreen,
+  ErrorScreenImageType,
+  ErrorScreenType,
+  RequiredConfirmationCard,
+  SelfExclusionErrorBlock,
+} from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';
 

@@ -2,15 +2,16 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   Checkbox,
+  LabeledInput,
+  ProcessingBadge,
   ProgressBar,
   StepProgress,
   SwitchSelector,
   Tag,
   TagType,
+  TimerIcon,
   ToggleSwitch,
-} from '@/shared/ui/controls';
-import { ProcessingBadge, TimerIcon } from '@/shared/ui/icons';
-import { LabeledInput } from '@/shared/ui/inputs';
+} from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';
 

@@ -1,13 +1,22 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button, ButtonType } from '@/shared/ui/button';
-import { FilterPanel } from '@/shared/ui/filters';
-import { HomeIcon, SupportIcon } from '@/shared/ui/icons';
-import { Input } from '@/shared/ui/inputs';
-import { CustomModal, NoDepositsWithdrawalModal, VerificationRequiredModal } from '@/shared/ui/modal';
-import { QuickActionButton } from '@/shared/ui/quick-action';
-import { COLORS, Typography } from '@/shared/ui/theme';
-import { showToastError, showToastSuccess, showToastWarning } from '@/shared/ui/toast';
+import {
+  Button,
+  ButtonType,
+  COLORS,
+  CustomModal,
+  FilterPanel,
+  HomeIcon,
+  Input,
+  NoDepositsWithdrawalModal,
+  QuickActionButton,
+  SupportIcon,
+  showToastError,
+  showToastSuccess,
+  showToastWarning,
+  Typography,
+  VerificationRequiredModal,
+} from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type FilterOption, FilterPanel, type FilterPanelHandle, FilterTagsList } from '@/shared/ui/filters';
+import { type FilterOption, FilterPanel, type FilterPanelHandle, FilterTagsList } from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';
 

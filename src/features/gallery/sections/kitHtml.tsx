@@ -1,5 +1,4 @@
-import { HtmlContent } from '@/shared/ui/html';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS, HtmlContent } from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';
 

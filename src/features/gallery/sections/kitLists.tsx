@@ -1,13 +1,21 @@
 import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, Text } from 'react-native';
 import { AppConfig } from '@/shared/config';
-import { Panel } from '@/shared/ui/cards';
-import { CategoryTitleRow, ProviderSelector } from '@/shared/ui/games';
-import { AdditionalHeader } from '@/shared/ui/header';
-import { DocumentsIcon, SupportIcon } from '@/shared/ui/icons';
-import { RefreshControl, snapping, TextWidth } from '@/shared/ui/scroll';
-import { SeparatedList, SeparatedListItem } from '@/shared/ui/separated-list';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import {
+  AdditionalHeader,
+  CategoryTitleRow,
+  COLORS,
+  DocumentsIcon,
+  Panel,
+  ProviderSelector,
+  RefreshControl,
+  SeparatedList,
+  SeparatedListItem,
+  SupportIcon,
+  snapping,
+  TextWidth,
+  Typography,
+} from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';
 

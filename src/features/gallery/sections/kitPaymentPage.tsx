@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppConfig } from '@/shared/config';
-import { PaymentWebView } from '@/shared/ui/payment-page';
+import { PaymentWebView } from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';
 

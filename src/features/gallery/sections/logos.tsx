@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Logo } from '@/shared/ui/icons';
+import { COLORS, Logo } from '@/shared/ui';
 import { LogoDraxa } from '@/shared/ui/icons/logos/draxa';
 import { LogoOrvane } from '@/shared/ui/icons/logos/orvane';
 import { LogoQuenza } from '@/shared/ui/icons/logos/quenza';
 import { LogoRumbo88 } from '@/shared/ui/icons/logos/rumbo88';
 import { LogoTamsic } from '@/shared/ui/icons/logos/tamsic';
-import { COLORS } from '@/shared/ui/theme';
 import type { GallerySection } from '../types';
 
 export const logosSection: GallerySection = {

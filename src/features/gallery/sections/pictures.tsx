@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { COLORS, Typography } from '@/shared/ui';
 import * as images from '@/shared/ui/images';
-import { COLORS, Typography } from '@/shared/ui/theme';
 import type { GallerySection } from '../types';
 
 export const picturesSection: GallerySection = {

@@ -1,7 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { gradientStyle } from '@/shared/ui/gradient';
-import { ServerPicture } from '@/shared/ui/svg';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, gradientStyle, ServerPicture, Typography } from '@/shared/ui';
 import { linkPress } from './linkPress';
 
 type Props = {

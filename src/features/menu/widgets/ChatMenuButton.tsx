@@ -1,7 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { SupportIcon } from '@/shared/ui/icons';
-import { openSupportChat } from '@/shared/ui/support';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, openSupportChat, SupportIcon, Typography } from '@/shared/ui';
 
 export const ChatMenuButton = ({ title }: { title?: string | null }) => (
   <Pressable role="button" onPress={openSupportChat} style={styles.card} testID="menu.support.button">

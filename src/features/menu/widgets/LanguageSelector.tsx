@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { Typography } from '@/shared/ui/theme';
+import { Typography } from '@/shared/ui';
 import { MenuCollapsibleList, type MenuEntry } from './MenuCollapsibleList';
 
 const LANGUAGES = [

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Collapsible } from '@/shared/ui/collapsible';
-import { SeparatedList, type SeparatedListEntry } from '@/shared/ui/separated-list';
-import { COLORS } from '@/shared/ui/theme';
+import { COLORS, Collapsible, SeparatedList, type SeparatedListEntry } from '@/shared/ui';
 import { linkPress } from './linkPress';
 import { MenuCollapsibleListHeader } from './MenuCollapsibleListHeader';
 

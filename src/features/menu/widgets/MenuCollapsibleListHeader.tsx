@@ -1,9 +1,6 @@
 import { cloneElement } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { ArrowUpIcon } from '@/shared/ui/icons';
-import type { ListIcon } from '@/shared/ui/separated-list';
-import { ServerPicture } from '@/shared/ui/svg';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { ArrowUpIcon, COLORS, type ListIcon, ServerPicture, Typography } from '@/shared/ui';
 
 type Props = {
   title: string;

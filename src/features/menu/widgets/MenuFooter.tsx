@@ -1,9 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppConfig } from '@/shared/config';
 import { legalText, useTranslation } from '@/shared/i18n';
-import { AdultSignIcon } from '@/shared/ui/icons';
+import { AdultSignIcon, COLORS, Typography } from '@/shared/ui';
 import { indiaLicenseIcon } from '@/shared/ui/images';
-import { COLORS, Typography } from '@/shared/ui/theme';
 import { linkPress } from './linkPress';
 
 /** The legal notice of the build: licence, risk, and whom to write to. */

@@ -10,9 +10,7 @@ import {
 } from '@/features/wheel-of-fortune';
 import { AuthStackRoutes, MainStackRoutes, usePendingLaunchStore } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { gradientStyle } from '@/shared/ui/gradient';
-import { ServerPicture } from '@/shared/ui/svg';
-import { COLORS, Typography } from '@/shared/ui/theme';
+import { COLORS, gradientStyle, ServerPicture, Typography } from '@/shared/ui';
 import type { SideMenuItem } from '../menuItem';
 
 /** The way to the wheel of fortune, with the number of spins that wait. A visitor signs in first. */
