@@ -81,7 +81,8 @@ module.exports = {
     {
       name: 'kit-through-index',
       severity: 'error',
-      comment: 'Take components, colours and icons from @/shared/ui; only pictures have a folder of their own.',
+      comment:
+        'Take components, colours and icons from @/shared/ui; only pictures have a folder of their own.',
       from: { path: '^src/(app|navigation|features|entities)/', pathNot: '^src/features/gallery/' },
       to: { path: '^src/shared/ui/', pathNot: '^src/shared/ui/(index\\.ts$|images/)' },
     },
