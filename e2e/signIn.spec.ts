@@ -31,13 +31,13 @@ test('a phone number signs in by password, however slow the network, and gets wh
 }) => {
   const page = await start({ link: 'exchange' });
   const button = 'auth.login.signIn.button';
+  await fill(page, 'auth.login.contact.input', '9876543211');
   // What a password manager looks for.
   await expect(page.getByTestId('auth.login.contact.input')).toHaveAttribute('autocomplete', 'username');
   await expect(page.getByTestId('auth.login.password.input')).toHaveAttribute(
     'autocomplete',
     'current-password',
   );
-  await fill(page, 'auth.login.contact.input', '9876543211');
   await fill(page, 'auth.login.password.input', 'Wrong1234');
   await press(page, button);
   await expect(page.getByText('Incorrect credentials.')).toBeVisible();
