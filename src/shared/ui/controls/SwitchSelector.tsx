@@ -128,10 +128,11 @@ function Option<Value extends string>(props: OptionProps<Value>) {
       role="tab"
       aria-selected={selected}
       accessibilityLabel={option.title}
-      disabled={disabled || selected}
-      onPress={() => select(option.value)}
+      disabled={disabled}
+      // Not disabled, or screen readers would call the chosen option unavailable.
+      onPress={selected ? undefined : () => select(option.value)}
       onLayout={onBox && (({ nativeEvent: { layout } }) => onBox({ x: layout.x, width: layout.width }))}
-      style={({ pressed }) => [styles.option, style, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.option, style, pressed && !selected && styles.pressed]}
       testID={testID && `${testID}.option.${option.value}`}
     >
       <Text numberOfLines={scrollable ? undefined : 1} maxFontSizeMultiplier={1.3} style={styles.title}>
