@@ -34,8 +34,10 @@ test('the header holds a fortune, the longest language and every button on a nar
     situation: 'rich',
     width: 360,
   });
-  await expect(page.getByTestId('header.balance.value')).toHaveText(/^999\s999,99\sPLN$/);
+  const balance = page.getByTestId('header.balance.value');
+  await expect(balance).toHaveText(/^999\s999,99\sPLN$/);
   await page.getByTestId('header.withdrawalReview.button').waitFor();
+  expect(await balance.evaluate((text) => text.scrollWidth - text.clientWidth), 'cut off').toBe(0);
   let end = 15;
   for (const part of [
     'logo.button',

@@ -15,7 +15,14 @@ export function Balance({ inGameBalance }: { inGameBalance: boolean }) {
   });
   return (
     <View style={styles.container} testID="header.balance.container">
-      <Text numberOfLines={1} ellipsizeMode="tail" style={styles.value} testID="header.balance.value">
+      <Text
+        // Grows as far as the buttons beside it: larger letters would cut the amount.
+        maxFontSizeMultiplier={1.3}
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        style={styles.value}
+        testID="header.balance.value"
+      >
         {inGameBalance ? t('inGame') : formatMoneyShort(total, currency)}
       </Text>
     </View>

@@ -37,7 +37,7 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   // It takes the room that the actions leave: a balance that is cut misleads, a smaller logo does not.
-  button: { flexGrow: 1, flexBasis: 64, height: LOGO_HEIGHT, justifyContent: 'center' },
+  button: { flexGrow: 1, flexBasis: 40, height: LOGO_HEIGHT, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   logo: { pointerEvents: 'none' },
 });
