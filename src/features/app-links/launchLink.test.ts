@@ -15,9 +15,10 @@ test.each([
   ['nothing', null, null, undefined],
 ])('the application is started by %s', async (_, initialUrl, initialNotification, link) => {
   Object.assign(seam.state, { initialUrl, initialNotification });
-  const { getLaunchLink, takeLaunchLink } = start();
+  const { getLaunchLink, guardLaunchLink } = start();
   expect(await getLaunchLink()).toBe(link);
-  expect([await takeLaunchLink(), await takeLaunchLink()]).toEqual([link, undefined]);
+  await guardLaunchLink();
+  expect(await getLaunchLink()).toBeUndefined();
 });
 
 test('a silent push service keeps nobody waiting, and a failing one is reported', async () => {

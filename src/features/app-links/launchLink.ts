@@ -23,7 +23,7 @@ async function readLaunchLink(): Promise<string | undefined> {
 
 let launchLink: Promise<string | undefined> | undefined;
 
-/** The link that started the application. Systems tell some of them only once. */
+/** The link that started the application, until it has been guarded. Systems tell some of them only once. */
 export function getLaunchLink(): Promise<string | undefined> {
   launchLink ??= withTimeout(readLaunchLink(), PATIENCE_MS).catch((failure: unknown) => {
     errorReporting.captureException(failure);
@@ -32,21 +32,14 @@ export function getLaunchLink(): Promise<string | undefined> {
   return launchLink;
 }
 
-let isFollowed = false;
-
-/** For the navigation, which starts anew after a maintenance page: the launch link is followed once. */
-export async function takeLaunchLink(): Promise<string | undefined> {
-  if (isFollowed) return undefined;
-  isFollowed = true;
-  return getLaunchLink();
-}
-
 /**
  * The launch link was followed before anybody knew whether a player is signed in. Now that it is known, a signed-out one
  * gets the sign-in over the first tab in place of a screen that is not for him.
  */
 export async function guardLaunchLink(): Promise<void> {
   const link = await getLaunchLink();
+  // The navigation starts anew after a maintenance page, and not with this link.
+  launchLink = Promise.resolve(undefined);
   if (!link || !isOwnLink(link) || useAuth.getState().isAuth || !rootNavigationRef.isReady()) return;
   const received = readLinkPath(getLinkPath(link));
   if (received !== undefined && asksForSignIn(received)) rootNavigationRef.resetRoot(getAuthScreenState());

@@ -12,7 +12,7 @@ import {
 import { getOwnLinkPrefixes, isOwnLink } from '@/shared/lib/ownLinks';
 import { links } from '@/shared/platform/links';
 import { push } from '@/shared/platform/push';
-import { buildDeepLinkFromNotificationData, takeLaunchLink } from './launchLink';
+import { buildDeepLinkFromNotificationData, getLaunchLink } from './launchLink';
 import { asksForSignIn, isEmailVerificationLink, readLinkPath } from './linkGuard';
 import { webUrlToDeeplinkPath } from './siteLinks';
 
@@ -44,7 +44,7 @@ export const navigationLinking: LinkingOptions<MainStackParamList> = {
   prefixes: getOwnLinkPrefixes(),
   filter: isOwnLink,
   config: navigationRouteConfig,
-  getInitialURL: takeLaunchLink,
+  getInitialURL: getLaunchLink,
   subscribe(follow) {
     const endLinks = links.subscribe(follow);
     const endNotifications = push.onOpened((data) => {
