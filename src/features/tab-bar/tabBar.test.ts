@@ -75,7 +75,7 @@ describe('loading', () => {
     expect(query).not.toHaveBeenCalled();
   });
 
-  test.each([3 * HOUR, 'yesterday'])(
+  test.each([3 * HOUR, -3 * HOUR, 'yesterday'])(
     'old tabs (%s) are shown before the server answers, and then the new ones',
     async (age) => {
       store(settings('old'), age);

@@ -27,7 +27,8 @@ export const useTabBarStore = create<TabBarState>()((set, get) => ({
       const cached = readCache();
       if (cached) set({ data: cached, loading: false });
       const writtenAt = Number(storage.getString(TAB_BAR_CACHE_TIME_KEY));
-      if (writtenAt + TAB_BAR_CACHE_EXPIRATION_TIME > Date.now()) return;
+      // Far in the future is no age: the phone's clock was wrong then.
+      if (Math.abs(Date.now() - writtenAt) < TAB_BAR_CACHE_EXPIRATION_TIME) return;
 
       const { data } = await apolloClient.query({
         query: TabBarSettingsDocument,
