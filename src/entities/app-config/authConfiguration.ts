@@ -4,7 +4,7 @@ import type { RemoteAppConfig } from './useAppConfig';
 /** How players of this market sign in and register. Any part of it may be missing. */
 type AuthConfiguration = Partial<NonNullable<RemoteAppConfig['authConfiguration']>> | null | undefined;
 
-export type LoginType = 'password' | 'otp';
+type LoginType = 'password' | 'otp';
 
 const findType = (configuration: AuthConfiguration, type: string) =>
   configuration?.registrationAvailableTypes?.find((available) => available.type === type);

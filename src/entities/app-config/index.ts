@@ -20,7 +20,6 @@ export {
   getRegistrationRedirectDelayMs,
   isDualContactMode,
   isPasswordRegistrationEnabled,
-  type LoginType,
 } from './authConfiguration';
 export {
   isAustraliaCountry,

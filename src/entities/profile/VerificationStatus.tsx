@@ -1,7 +1,6 @@
-import type { ParseKeys } from 'i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { isKycConfirmed, KycUserStatus } from '@/entities/app-config';
-import { useTranslation } from '@/shared/i18n';
+import { type ParseKeys, useTranslation } from '@/shared/i18n';
 import { COLORS, NotVerifiedBadge, ProcessingBadge, Typography, VerifiedBadge } from '@/shared/ui';
 
 const labels: Readonly<Record<string, ParseKeys<'personalArea'>>> = {

@@ -4,7 +4,7 @@ import { errorReporting } from '@/shared/platform/errorReporting';
  * Whoever keeps something of the player follows the session instead of being known to it. Register in the slice's
  * index, so that it happens when the slice loads.
  */
-export type SessionFollower = {
+type SessionFollower = {
   /** A stored session was taken up at start; the splash waits for what this loads. */
   onRestored?: () => Promise<unknown>;
   /** The session has ended, in whatever way: forget the player at once. */

@@ -10,7 +10,7 @@ registerSession({
   forceLogoutOnSessionRevoked: (errors, epoch) => forceLogoutOnSessionRevoked(errors, epoch),
 });
 
-export { followSession, type SessionFollower } from './followers';
+export { followSession } from './followers';
 export { forceLogoutOnSessionRevoked, performLogout, prepareLogout, usePerformLogout } from './logout';
 export { reportForcedLogout } from './refreshFailure';
 export { cancelRegistrationRedirect, scheduleRegistrationRedirect } from './registrationRedirect';

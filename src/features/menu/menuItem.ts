@@ -28,7 +28,7 @@ export type SideMenuItem = { [Text in (typeof TEXTS)[number]]?: string | null } 
   items?: SideMenuItem[];
 };
 
-export type MenuViewer = { isAuth: boolean; isExchangeEnabled: boolean };
+type MenuViewer = { isAuth: boolean; isExchangeEnabled: boolean };
 
 const isMenuItem = (entry: unknown): entry is SideMenuItem => {
   if (typeof entry !== 'object' || entry === null) return false;

@@ -33,8 +33,6 @@ export type {
   MenuStackParamList,
   PersonalAreaStackParamList,
   ProfileStackParamList,
-  RouteModel,
-  RouteModels,
   SearchStackParamList,
   TabBarParamList,
 } from './routeParams';

@@ -14,7 +14,7 @@ import {
 import { HiddenTabButton } from './TabBarButtons';
 import { TabWithDebugTrigger } from './TabWithDebugTrigger';
 
-export type TabScreen = {
+type TabScreen = {
   /** A route of the tab bar, or the id of the item whose list of games has a tab of its own. */
   name: string;
   component: ComponentType;

@@ -38,4 +38,4 @@ export {
   usePersistQuery,
 } from './queryPersistence';
 export { beforeSend } from './reportFilter';
-export { registerSession, type SessionPort } from './sessionPort';
+export { registerSession } from './sessionPort';

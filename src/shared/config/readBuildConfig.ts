@@ -78,7 +78,7 @@ const BRANDS = ['orvane', 'tamsic', 'rumbo88', 'quenza', 'draxa'];
 /** The scheme of the brand's own links; an unknown brand word is the default brand. */
 export const deeplinkSchemeOf = (theme: string): string => (BRANDS.includes(theme) ? theme : 'orvane');
 
-export type Currency = { readonly isoCode: string; readonly symbol: string };
+type Currency = { readonly isoCode: string; readonly symbol: string };
 
 /** What a build pays in until the server's configuration names a currency. */
 export function defaultCurrencyOf(config: Pick<BuildConfig, 'IS_KENYA' | 'IS_NIGERIA'>): Currency {

@@ -44,7 +44,7 @@ export function getNationalDigits(phone: string, dialCode: string): string {
   return phone.startsWith(dialCode) ? digits.slice(digitsOf(dialCode).length) : digits;
 }
 
-export type ContactToValidate = {
+type ContactToValidate = {
   readonly value: string;
   readonly country: { readonly mask: string; readonly dial_code: string };
   readonly errorMessages: { readonly required: string; readonly email: string; readonly invalid: string };

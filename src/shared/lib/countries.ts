@@ -33,7 +33,7 @@ export const countryFlagByIso: Readonly<Record<string, string | undefined>> = Ob
   COUNTRY_DATA.map(({ code, flag }) => [code, flag]),
 );
 
-export type DefaultCountry = Omit<Country, 'mask'> & {
+type DefaultCountry = Omit<Country, 'mask'> & {
   /** With "D" for a digit slot. */
   readonly mask: string;
 };

@@ -2,7 +2,7 @@
  * Phone masks: every "D" is a slot for one digit, every other character stands for itself, and a mask
  * begins with the dial code ("+254 DDDD DDDDD"). National digits are those after the dial code.
  */
-export type DynamicPhoneMask = {
+type DynamicPhoneMask = {
   readonly defaultMask: string;
   /** For national numbers typed with their leading 0, which takes a slot of its own. */
   readonly zeroMask: string;

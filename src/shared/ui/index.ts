@@ -1,78 +1,54 @@
 // The kit's public index. It names every member, so that a bundle loads a component when it is first used.
 
 export { NativeVideoPlayer } from '@/shared/platform/video';
-export { Button, type ButtonProps, ButtonType, CloseButton } from './button';
-export { OperationCard, type OperationCardProps, Panel, type PanelProps } from './cards';
+export { Button, ButtonType, CloseButton } from './button';
+export { OperationCard, Panel } from './cards';
 export {
   CodeEntryCard,
-  type CodeEntryCardProps,
-  type OtpDelivery,
   RequiredConfirmationCard,
-  type RequiredConfirmationCardProps,
   Timer,
-  type TimerProps,
 } from './code-entry';
 export { Collapsible } from './collapsible';
 export {
   Checkbox,
-  type CheckboxProps,
   ProgressBar,
   StepProgress,
-  type SwitchOption,
   SwitchSelector,
-  type SwitchSelectorProps,
   Tag,
-  type TagProps,
   TagType,
   ToggleSwitch,
-  type ToggleSwitchProps,
 } from './controls';
 export { Dropdown } from './dropdown';
-export { EmptyComponent, type EmptyComponentProps } from './empty';
+export { EmptyComponent } from './empty';
 export {
   ErrorBoundary,
-  type ErrorBoundaryProps,
   ErrorPlaceholder,
-  type ErrorPlaceholderProps,
   ErrorScreen,
   ErrorScreenImageType,
-  type ErrorScreenProps,
   ErrorScreenType,
   ResetBoundariesProvider,
   useResetBoundariesKey,
 } from './errors';
 export {
   DateFilterPicker,
-  type DateFilterPickerHandle,
-  type DateFilterPickerProps,
   type FilterOption,
   FilterPanel,
   type FilterPanelHandle,
-  type FilterPanelProps,
   FilterTag,
-  type FilterTagProps,
   FilterTagsList,
-  type FilterTagsListProps,
 } from './filters';
 export {
   CategoryTitleRow,
-  type CategoryTitleRowProps,
   ProviderSelector,
-  type ProviderSelectorProps,
 } from './games';
 export {
   Gradient,
   GradientBorder,
-  type GradientColors,
-  type GradientDescription,
-  type GradientProps,
   gradientStyle,
 } from './gradient';
 export { AdditionalHeader, type AdditionalHeaderProps } from './header';
 export {
   HtmlContent,
-  type HtmlContentProps,
-  type HtmlTagsStyles,
   htmlTagsStyles,
   readHtmlText,
 } from './html';
@@ -173,7 +149,6 @@ export {
   EmailInput,
   Input,
   LabeledInput,
-  type LabeledInputProps,
   PasswordInput,
   PhoneInput,
   PhoneInputHelper,
@@ -185,32 +160,23 @@ export {
 export { openAppLink, openExternalUrl } from './links';
 export {
   CustomModal,
-  type CustomModalProps,
   NoDepositsWithdrawalModal,
   VerificationRequiredModal,
-  type VerificationRequiredVariant,
 } from './modal';
-export { PaymentWebView, type PaymentWebViewProps } from './payment-page';
-export {
-  QuickActionButton,
-  type QuickActionButtonItem,
-  type QuickActionButtonProps,
-  type QuickActionEntry,
-  type QuickActionItem,
-} from './quick-action';
+export { PaymentWebView } from './payment-page';
+export { QuickActionButton } from './quick-action';
 export {
   DismissKeyboardScrollContent,
   DismissKeyboardView,
   StatusBarBackground,
   TwoFingerSwipeHandler,
 } from './screen';
-export { RefreshControl, type RefreshControlProps, snapping, TextWidth } from './scroll';
+export { RefreshControl, snapping, TextWidth } from './scroll';
 export {
   type ListIcon,
   SeparatedList,
   type SeparatedListEntry,
   SeparatedListItem,
-  type SeparatedListItemProps,
 } from './separated-list';
 export {
   Skeleton,
@@ -222,7 +188,6 @@ export {
   SkeletonGamesSlider,
   SkeletonImage,
   SkeletonItem,
-  type SkeletonProps,
   SkeletonProvider,
   SkeletonProviders,
   SkeletonShape,
@@ -233,7 +198,6 @@ export {
 } from './skeleton';
 export {
   ErrorBlock,
-  type ErrorBlockProps,
   openSupportChat,
   type SelfExclusionDetails,
   SelfExclusionErrorBlock,
@@ -242,12 +206,10 @@ export {
   getCachedSvg,
   prefetchSvg,
   ServerPicture,
-  type ServerPictureProps,
   SvgUriColored,
-  type SvgUriColoredProps,
 } from './svg';
 export { useSystemBack } from './system-back';
 export { COLORS, Typography } from './theme';
 export { showToastError, showToastSuccess, showToastWarning, ToastHost } from './toast';
 export { Tooltip } from './tooltip';
-export { WebPageView, type WebPageViewProps } from './web-page';
+export { WebPageView } from './web-page';

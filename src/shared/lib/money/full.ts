@@ -1,5 +1,5 @@
 /** Everything of `index`, with the currency table and the earlier formatters. */
-export { CURRENCY_FORMATS, type CurrencyFormat, getCurrencyFormat } from './currencyFormats';
+export { CURRENCY_FORMATS, getCurrencyFormat } from './currencyFormats';
 export {
   CRYPTO_DISPLAY_FRACTION_DIGITS,
   convertAmount,

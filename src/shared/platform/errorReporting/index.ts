@@ -49,4 +49,4 @@ export const errorReporting: ErrorReporting = {
   },
 };
 
-export type { CaptureContext, NavigationTracing, Report, ReportFilter, ReportHint } from './types';
+export type { NavigationTracing } from './types';

@@ -18,5 +18,3 @@ export const lifecycle: Lifecycle = {
     return () => cancelIdleCallback(handle);
   },
 };
-
-export type { AppState } from './types';

@@ -11,5 +11,3 @@ export const network: Network = {
   refresh: async () => pick(await refresh()),
   subscribe: (listener) => addEventListener((state) => listener(pick(state))),
 };
-
-export type { NetworkState } from './types';

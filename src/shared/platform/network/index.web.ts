@@ -37,5 +37,3 @@ export const network: Network = {
     };
   },
 };
-
-export type { NetworkState } from './types';

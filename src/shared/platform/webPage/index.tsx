@@ -77,4 +77,4 @@ export function WebPage(props: WebPageProps) {
   );
 }
 
-export type { WebPageHandle, WebPageProps, WebPageSource } from './types';
+export type { WebPageHandle, WebPageProps } from './types';

@@ -140,4 +140,4 @@ export function WebPage(props: WebPageProps) {
 const FRAME = { border: 0, width: '100%', height: '100%' } as const;
 const styles = StyleSheet.create({ container: { flex: 1, overflow: 'hidden' } });
 
-export type { WebPageHandle, WebPageProps, WebPageSource } from './types';
+export type { WebPageHandle, WebPageProps } from './types';

@@ -15,7 +15,7 @@ import { COLORS, Typography } from '../theme';
 import { ButtonType } from './ButtonType';
 import { dashedLine, lookOf } from './looks';
 
-export type ButtonProps = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> & {
+type Props = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> & {
   title?: string;
   onPress?: () => void;
   type?: ButtonType;
@@ -43,7 +43,7 @@ export type ButtonProps = Pick<PressableProps, 'accessibilityLabel' | 'accessibi
 type State = { pressed: boolean };
 
 /** The application's one text button. The looks stand in `looks.ts`; callers rely on the order of the styles. */
-export function Button(props: ButtonProps) {
+export function Button(props: Props) {
   const { title, onPress, type, disabled = false, loading = false, wrapperStyle, testID } = props;
   const isLink = type === ButtonType.Link;
   const button = (
@@ -65,7 +65,7 @@ export function Button(props: ButtonProps) {
   return wrapperStyle ? <View style={wrapperStyle}>{button}</View> : button;
 }
 
-function boxStyle(props: ButtonProps, { pressed }: State): StyleProp<ViewStyle> {
+function boxStyle(props: Props, { pressed }: State): StyleProp<ViewStyle> {
   const { type, disabled, containerStyle } = props;
   const look = lookOf(type);
   const gradient = disabled ? undefined : (pressed && props.pressedGradient) || props.gradient;
@@ -82,7 +82,7 @@ function boxStyle(props: ButtonProps, { pressed }: State): StyleProp<ViewStyle> 
   ];
 }
 
-function Content(props: ButtonProps & State) {
+function Content(props: Props & State) {
   const { type, title, icon, pressed, disabled, underlineStyle, testID } = props;
   const look = lookOf(type);
   const dashed = type === ButtonType.Link && underlineStyle === 'dashed';
@@ -128,7 +128,7 @@ function Content(props: ButtonProps & State) {
   );
 }
 
-function Loading({ type, disabled, loadingText, loadingTextStyle }: ButtonProps) {
+function Loading({ type, disabled, loadingText, loadingTextStyle }: Props) {
   // On its own brand fill a brand-coloured spinner could not be seen.
   const onBrand = !disabled && (type === undefined || type === ButtonType.Main);
   return (

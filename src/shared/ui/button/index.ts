@@ -1,3 +1,3 @@
-export { Button, type ButtonProps } from './Button';
+export { Button } from './Button';
 export { ButtonType } from './ButtonType';
 export { CloseButton } from './CloseButton';

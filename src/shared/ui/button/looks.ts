@@ -3,7 +3,7 @@ import { COLORS, Typography } from '../theme';
 import { ButtonType } from './ButtonType';
 
 /** How a button looks in each of its states. A state without an entry looks like the normal one. */
-export type ButtonLook = {
+type ButtonLook = {
   box: ViewStyle;
   pressedBox?: ViewStyle;
   disabledBox?: ViewStyle;

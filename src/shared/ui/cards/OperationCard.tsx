@@ -5,7 +5,7 @@ import { dateStringToFormatDate, dateStringToFormatTime } from '@/shared/lib/dat
 import { COLORS, Typography } from '../theme';
 import { Panel } from './Panel';
 
-export type OperationCardProps = {
+type Props = {
   idTitle?: string;
   id?: string | number;
   createdAt?: string | null;
@@ -23,7 +23,7 @@ export type OperationCardProps = {
 };
 
 /** One entry of a history: what it was, when, and what came of it. */
-export function OperationCard(props: OperationCardProps) {
+export function OperationCard(props: Props) {
   const { idTitle, id, createdAt, testID } = props;
   const part = (name: string) => testID && `${testID}.${name}`;
   return (
@@ -59,7 +59,7 @@ export function OperationCard(props: OperationCardProps) {
   );
 }
 
-type FooterProps = OperationCardProps & { part: (name: string) => string | undefined };
+type FooterProps = Props & { part: (name: string) => string | undefined };
 
 function Footer({ amount = 0, rightFooterText, rightFooterAccessory, part, ...props }: FooterProps) {
   const { t } = useTranslation('bets');

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import { DotIcon } from '../icons';
 import { COLORS } from '../theme';
 
-export type PanelProps = Omit<ViewProps, 'style'> & {
+type Props = Omit<ViewProps, 'style'> & {
   children?: ReactNode;
   /** A line after every child but the last; an empty child counts. */
   divided?: boolean;
@@ -24,7 +24,7 @@ export function Panel({
   dotColor = COLORS.Background.Body,
   containerStyle,
   ...view
-}: PanelProps) {
+}: Props) {
   const count = Children.count(children);
   const dots = (
     <>

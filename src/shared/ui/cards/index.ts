@@ -1,2 +1,2 @@
-export { OperationCard, type OperationCardProps } from './OperationCard';
-export { Panel, type PanelProps } from './Panel';
+export { OperationCard } from './OperationCard';
+export { Panel } from './Panel';

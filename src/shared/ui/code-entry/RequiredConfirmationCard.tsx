@@ -7,7 +7,7 @@ import { COLORS, Typography } from '../theme';
 
 type ContactType = 'phone' | 'email';
 
-export type RequiredConfirmationCardProps = {
+type Props = {
   /** The contact to confirm, and the one to confirm after it. */
   type: ContactType;
   nextType: ContactType | null;
@@ -16,12 +16,7 @@ export type RequiredConfirmationCardProps = {
 };
 
 /** Stands in place of a payment form until the player has confirmed a contact. */
-export function RequiredConfirmationCard({
-  type,
-  nextType,
-  purpose = 'deposit',
-  containerStyle,
-}: RequiredConfirmationCardProps) {
+export function RequiredConfirmationCard({ type, nextType, purpose = 'deposit', containerStyle }: Props) {
   const { t } = useTranslation('requiredConfirmationCard');
   const navigation = useNavigation();
   const params = nextType ? { type, nextType } : { type };

@@ -11,7 +11,7 @@ export type OtpDelivery = {
   onSwitch: (method: OtpDeliveryMethod) => Promise<unknown>;
 };
 
-export type TimerProps = {
+type Props = {
   /** Length of the countdown in seconds. */
   initialTime: number;
   /** Whether the countdown counts as running; its owner keeps it, the timer changes it. */
@@ -23,7 +23,7 @@ export type TimerProps = {
 };
 
 /** "Resend code in 2:59", and the change between SMS and WhatsApp. Neither waits for the server. */
-export function Timer({ initialTime, isActive, setIsActive, onPress, otpDelivery, testID }: TimerProps) {
+export function Timer({ initialTime, isActive, setIsActive, onPress, otpDelivery, testID }: Props) {
   const { t } = useTranslation('confirmationScreen');
   const { counter, resetTimer } = useTimer(initialTime, 1000, () => setIsActive(false));
   const [isSwitching, setSwitching] = useState(false);

@@ -1,3 +1,3 @@
-export { CodeEntryCard, type CodeEntryCardProps } from './CodeEntryCard';
-export { RequiredConfirmationCard, type RequiredConfirmationCardProps } from './RequiredConfirmationCard';
-export { type OtpDelivery, Timer, type TimerProps } from './Timer';
+export { CodeEntryCard } from './CodeEntryCard';
+export { RequiredConfirmationCard } from './RequiredConfirmationCard';
+export { Timer } from './Timer';

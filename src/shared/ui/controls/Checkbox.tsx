@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import { CheckboxIcon, CheckboxSelectedIcon } from '../icons';
 
-export type CheckboxProps = {
+type Props = {
   checked?: boolean;
   /** Called without a value: the owner flips `checked` itself. */
   onChange?: () => void;
@@ -10,7 +10,7 @@ export type CheckboxProps = {
   testID?: string;
 };
 
-export const Checkbox = ({ checked = false, onChange, accessibilityLabel, testID }: CheckboxProps) => (
+export const Checkbox = ({ checked = false, onChange, accessibilityLabel, testID }: Props) => (
   <Pressable
     role="checkbox"
     aria-checked={checked}

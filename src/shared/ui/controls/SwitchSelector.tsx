@@ -10,9 +10,9 @@ import Animated, {
 import { COLORS, Typography } from '../theme';
 import { type OptionBox, STRIP_INSET, scrollTarget } from './scrollTarget';
 
-export type SwitchOption<Value extends string = string> = { title: string; value: Value };
+type SwitchOption<Value extends string = string> = { title: string; value: Value };
 
-export type SwitchSelectorProps<Value extends string = string> = {
+type Props<Value extends string = string> = {
   states: readonly SwitchOption<Value>[];
   /** Called by presses only; the caller starts its own copy at the option of `initialStateIndex`. */
   onChange: (value: Value) => void;
@@ -28,7 +28,7 @@ export type SwitchSelectorProps<Value extends string = string> = {
 const ANIMATION: WithTimingConfig = { duration: 300, easing: Easing.bezier(0.25, 0.46, 0.45, 0.94) };
 
 /** The segmented switch: a highlight slides under the chosen option. */
-export function SwitchSelector<Value extends string>(props: SwitchSelectorProps<Value>) {
+export function SwitchSelector<Value extends string>(props: Props<Value>) {
   const { states, initialStateIndex = 0, onChange, scrollable } = props;
   const [selected, setSelected] = useState(states[initialStateIndex]?.value);
   const select = (value: Value) => {
@@ -40,7 +40,7 @@ export function SwitchSelector<Value extends string>(props: SwitchSelectorProps<
   return <Strip {...props} index={index} select={select} />;
 }
 
-type StripProps<Value extends string> = SwitchSelectorProps<Value> & {
+type StripProps<Value extends string> = Props<Value> & {
   index: number;
   select: (value: Value) => void;
 };

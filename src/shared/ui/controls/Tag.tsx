@@ -8,7 +8,7 @@ export enum TagType {
   ProfileSuccess = 2,
 }
 
-export type TagProps = {
+type Props = {
   text?: string;
   leftIcon?: ReactNode;
   type?: TagType;
@@ -28,7 +28,7 @@ export const Tag = ({
   containerStyle,
   textStyle,
   testID,
-}: TagProps) => (
+}: Props) => (
   <View
     style={[styles.tag, looks[type], containerStyle, color ? { backgroundColor: color } : null]}
     testID={testID}

@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { COLORS } from '../theme';
 
-export type ToggleSwitchProps = {
+type Props = {
   value: boolean;
   /** Called with the opposite of `value`; the switch moves when its owner passes it back. */
   onValueChange?: (value: boolean) => void;
@@ -20,13 +20,7 @@ export type ToggleSwitchProps = {
 /** How far the thumb travels: the track's inner width less its own. */
 const TRAVEL = 18;
 
-export function ToggleSwitch({
-  value,
-  onValueChange,
-  disabled = false,
-  accessibilityLabel,
-  testID,
-}: ToggleSwitchProps) {
+export function ToggleSwitch({ value, onValueChange, disabled = false, accessibilityLabel, testID }: Props) {
   const progress = useSharedValue(value ? 1 : 0);
   useEffect(() => {
     progress.set(withTiming(value ? 1 : 0, { duration: 200 }));

@@ -2,10 +2,10 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-n
 import { withdrawalsEmptyPicture } from '../images';
 import { COLORS, Typography } from '../theme';
 
-export type EmptyComponentProps = { title?: string; imageSource?: ImageSourcePropType };
+type Props = { title?: string; imageSource?: ImageSourcePropType };
 
 /** What a list shows that has nothing to show. */
-export const EmptyComponent = ({ title, imageSource = withdrawalsEmptyPicture }: EmptyComponentProps) => (
+export const EmptyComponent = ({ title, imageSource = withdrawalsEmptyPicture }: Props) => (
   <View style={styles.column}>
     <Image source={imageSource} />
     <Text style={styles.title}>{title}</Text>

@@ -1,1 +1,1 @@
-export { EmptyComponent, type EmptyComponentProps } from './EmptyComponent';
+export { EmptyComponent } from './EmptyComponent';

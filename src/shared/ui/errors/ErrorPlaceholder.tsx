@@ -5,7 +5,7 @@ import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType } from '../button';
 import { COLORS, Typography } from '../theme';
 
-export type ErrorPlaceholderProps = {
+type Props = {
   title?: string;
   errorTitle?: string;
   errorDescription?: string;
@@ -32,7 +32,7 @@ export function ErrorPlaceholder({
   onRetry,
   containerStyle,
   testID,
-}: ErrorPlaceholderProps) {
+}: Props) {
   const { t } = useTranslation('errorPlaceholder');
   const { bottom } = useSafeAreaInsets();
   const block = (

@@ -24,7 +24,7 @@ const pictures: Record<ErrorScreenImageType, typeof errorPicture> = {
   [ErrorScreenImageType.Casino]: errorCasinoPicture,
 };
 
-export type ErrorScreenProps = {
+type Props = {
   type?: ErrorScreenType;
   imageType?: ErrorScreenImageType;
   /** Of the title bar. */
@@ -46,7 +46,7 @@ export function ErrorScreen({
   info,
   onTryAgainPress,
   goHomeBtnType = ButtonType.Secondary,
-}: ErrorScreenProps) {
+}: Props) {
   const { t } = useTranslation('errorScreen');
   const navigation = useNavigation();
   const hasTwoButtons = type === ErrorScreenType.TwoButton;

@@ -1,4 +1,4 @@
-export { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
-export { ErrorPlaceholder, type ErrorPlaceholderProps } from './ErrorPlaceholder';
-export { ErrorScreen, ErrorScreenImageType, type ErrorScreenProps, ErrorScreenType } from './ErrorScreen';
+export { ErrorBoundary } from './ErrorBoundary';
+export { ErrorPlaceholder } from './ErrorPlaceholder';
+export { ErrorScreen, ErrorScreenImageType, ErrorScreenType } from './ErrorScreen';
 export { ResetBoundariesProvider, useResetBoundariesKey } from './ResetBoundariesProvider';

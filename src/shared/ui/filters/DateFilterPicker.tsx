@@ -10,7 +10,7 @@ import { clearSide, type DateRange, emptyRange, turn } from './dateRange';
 
 export type DateFilterPickerHandle = { clear(): void };
 
-export type DateFilterPickerProps = {
+type Props = {
   ref?: Ref<DateFilterPickerHandle>;
   /** Told once after the block appears, and after each change; without a date while none is chosen. */
   onStartDayChanged: (day?: Date) => void;
@@ -19,7 +19,7 @@ export type DateFilterPickerProps = {
 };
 
 /** Two date fields over one wheel, which turns the field that was pressed last. */
-export function DateFilterPicker({ ref, onStartDayChanged, onEndDayChanged, testID }: DateFilterPickerProps) {
+export function DateFilterPicker({ ref, onStartDayChanged, onEndDayChanged, testID }: Props) {
   const [range, setRange] = useState(() => emptyRange(new Date()));
   const [active, setActive] = useState<keyof DateRange>('start');
   const clear = (side: keyof DateRange) => setRange(clearSide(range, side, new Date()));

@@ -18,7 +18,7 @@ export type FilterPanelHandle = {
   closeFilter(option: FilterOption): void;
 };
 
-export type FilterPanelProps = {
+type Props = {
   ref?: Ref<FilterPanelHandle>;
   filters?: readonly FilterOption[];
   /** The days as "yyyy-MM-dd", empty when not chosen, and the options in the order in which they were chosen. */
@@ -32,7 +32,7 @@ export type FilterPanelProps = {
 };
 
 /** The filter sheet of the histories. It holds the player's choices until they are applied. */
-export function FilterPanel(props: FilterPanelProps) {
+export function FilterPanel(props: Props) {
   const {
     ref,
     filters,

@@ -5,7 +5,7 @@ import { CloseButton } from '../button/CloseButton';
 import { CloseIcon } from '../icons';
 import { COLORS, Typography } from '../theme';
 
-export type FilterTagProps = {
+type Props = {
   text?: string;
   fromDate?: Date;
   toDate?: Date;
@@ -14,7 +14,7 @@ export type FilterTagProps = {
 };
 
 /** A chip with an applied filter: a text, or the days of a range. */
-export function FilterTag({ text, fromDate, toDate, onClose, testID }: FilterTagProps) {
+export function FilterTag({ text, fromDate, toDate, onClose, testID }: Props) {
   const { t } = useTranslation('filters');
   const day = (name: 'from' | 'to', date: Date) => `${t(name)} ${format(date, 'dd.MM.yyyy')}`;
   return (

@@ -4,7 +4,7 @@ import { COLORS } from '../theme';
 import { FilterTag } from './FilterTag';
 import type { FilterOption } from './filterOptions';
 
-export type FilterTagsListProps = {
+type Props = {
   /** Days as "yyyy-MM-dd"; empty or absent for none. */
   startDate?: string;
   endDate?: string;
@@ -15,7 +15,7 @@ export type FilterTagsListProps = {
 };
 
 /** The applied filters above a list, each of which can be closed. */
-export function FilterTagsList(props: FilterTagsListProps) {
+export function FilterTagsList(props: Props) {
   const { filtersList = [], onTagClose, onDateTagClose, testID } = props;
   const fromDate = parseDate(props.startDate);
   const toDate = parseDate(props.endDate);

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { ServerPicture } from '../svg';
 import { COLORS, Typography } from '../theme';
 
-export type CategoryTitleRowProps = {
+type Props = {
   title?: string | null;
   iconUrl?: string | null;
   iconSize?: number;
@@ -21,7 +21,7 @@ export function CategoryTitleRow({
   titleStyle,
   containerStyle,
   testID,
-}: CategoryTitleRowProps) {
+}: Props) {
   const icon = iconUrl?.trim();
   if (!title && !icon) return null;
   return (

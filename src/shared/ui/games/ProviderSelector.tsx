@@ -5,7 +5,7 @@ import { useTranslation } from '@/shared/i18n';
 import { ArrowRightIcon, SearchIcon } from '../icons';
 import { COLORS, Typography } from '../theme';
 
-export type ProviderSelectorProps = {
+type Props = {
   title?: string;
   withoutSearch?: boolean;
   /** Outside the games stack both actions must be given: their screens belong to it. */
@@ -16,7 +16,7 @@ export type ProviderSelectorProps = {
 };
 
 /** A search button and the way to the list of game providers. */
-export function ProviderSelector(props: ProviderSelectorProps) {
+export function ProviderSelector(props: Props) {
   const { title, withoutSearch, onSearchPress, onProvidersPress, searchTestID, containerStyle } = props;
   const { t } = useTranslation(['providers', 'navigation']);
   const navigation = useNavigation<NavigationProp<GamesStackParamList>>();

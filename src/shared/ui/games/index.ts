@@ -1,2 +1,2 @@
-export { CategoryTitleRow, type CategoryTitleRowProps } from './CategoryTitleRow';
-export { ProviderSelector, type ProviderSelectorProps } from './ProviderSelector';
+export { CategoryTitleRow } from './CategoryTitleRow';
+export { ProviderSelector } from './ProviderSelector';

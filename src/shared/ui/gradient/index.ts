@@ -1,4 +1,4 @@
-export { Gradient, type GradientProps } from './Gradient';
+export { Gradient } from './Gradient';
 export { GradientBorder } from './GradientBorder';
 export { gradientStyle } from './gradientStyle';
-export type { GradientColors, GradientDescription } from './linearGradient';
+export type { GradientColors } from './linearGradient';

@@ -8,7 +8,7 @@ import { type HtmlStyle, type HtmlTagsStyles, htmlTagsStyles, inherit } from './
 import { type HtmlBlock, type HtmlLook, layoutHtml } from './layoutHtml';
 import { cleanHtml, cutHtml, parseHtml } from './parseHtml';
 
-export type HtmlContentProps = Partial<Pick<HtmlLook, 'ignoredTags' | 'checklistMarkerLeft'>> & {
+type Props = Partial<Pick<HtmlLook, 'ignoredTags' | 'checklistMarkerLeft'>> & {
   html: string;
   /** Laid over body text in the primary colour. */
   baseStyle?: HtmlStyle;
@@ -46,7 +46,7 @@ export function HtmlContent({
   allowFontScaling,
   style,
   testID,
-}: HtmlContentProps) {
+}: Props) {
   const nodes = parseHtml(cleanHtml(html));
   const blocks = layoutHtml(maxLength === undefined ? nodes : cutHtml(nodes, maxLength), {
     baseStyle: baseStyle ? inherit(BODY, baseStyle) : BODY,

@@ -1,3 +1,3 @@
-export { HtmlContent, type HtmlContentProps } from './HtmlContent';
-export { type HtmlTagsStyles, htmlTagsStyles } from './htmlStyles';
+export { HtmlContent } from './HtmlContent';
+export { htmlTagsStyles } from './htmlStyles';
 export { readHtmlText } from './parseHtml';

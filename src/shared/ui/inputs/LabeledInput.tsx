@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextProps, View, type ViewStyle 
 import { Button, ButtonType } from '../button';
 import { COLORS, Typography } from '../theme';
 
-export type LabeledInputProps = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode'> & {
+type Props = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode'> & {
   label?: string;
   value?: string;
   isFocused?: boolean;
@@ -31,7 +31,7 @@ export function LabeledInput({
   btnTitle,
   onPress,
   testID,
-}: LabeledInputProps) {
+}: Props) {
   const text = (
     <Text
       numberOfLines={numberOfLines}

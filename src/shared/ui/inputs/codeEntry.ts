@@ -1,6 +1,6 @@
 import { digitsOf } from '@/shared/lib/phoneMask';
 
-export type CodeEdit = {
+type CodeEdit = {
   readonly code: string;
   /** The cell where typing goes on. */
   readonly focus: number;

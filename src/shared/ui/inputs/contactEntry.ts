@@ -69,7 +69,7 @@ export function shownText(
   return formatPhoneDisplay(digits, phone.getMaskForDigits(digits));
 }
 
-export type ContactEdit = { readonly value: string; readonly isDialCodeOpen: boolean };
+type ContactEdit = { readonly value: string; readonly isDialCodeOpen: boolean };
 
 /** The player changed the shown text of a field that holds `value`. */
 export function editContact(

@@ -2,7 +2,7 @@ export { AmountInput } from './AmountInput';
 export { ContactInput } from './ContactInput';
 export { EmailInput } from './EmailInput';
 export { Input } from './Input';
-export { LabeledInput, type LabeledInputProps } from './LabeledInput';
+export { LabeledInput } from './LabeledInput';
 export { PasswordInput } from './PasswordInput';
 export { PhoneInput } from './PhoneInput';
 export { PhoneInputHelper } from './PhoneInputHelper';

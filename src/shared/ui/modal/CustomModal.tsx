@@ -14,7 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../theme';
 import { ToastHost } from '../toast';
 
-export type CustomModalProps = {
+type Props = {
   isVisible: boolean;
   /** Called by the system's back action, and by a press beside the card when that is allowed. */
   onClose?: () => void;
@@ -34,7 +34,7 @@ export function CustomModal({
   children,
   shouldCloseOnBackdropPress = true,
   contentStyle,
-}: CustomModalProps) {
+}: Props) {
   const insets = useSafeAreaInsets();
   const maxHeight = useWindowDimensions().height - insets.top - insets.bottom - 100;
 

@@ -2,7 +2,7 @@ import { useTranslation } from '@/shared/i18n';
 import { COLORS } from '../theme';
 import { NoticeModal } from './NoticeModal';
 
-export type VerificationRequiredVariant = 'no_accounts' | 'verify_required' | 'under_review';
+type VerificationRequiredVariant = 'no_accounts' | 'verify_required' | 'under_review';
 
 const descriptionIDs: Record<VerificationRequiredVariant, string> = {
   no_accounts: 'verificationRequired.description.noAccounts',

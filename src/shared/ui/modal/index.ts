@@ -1,6 +1,5 @@
-export { CustomModal, type CustomModalProps } from './CustomModal';
+export { CustomModal } from './CustomModal';
 export {
   NoDepositsWithdrawalModal,
   VerificationRequiredModal,
-  type VerificationRequiredVariant,
 } from './WithdrawalModals';

@@ -11,7 +11,7 @@ import { WebPageView } from '../web-page';
 import { INJECTED_SAVE_BLOB_JS } from './saveBlobScript';
 import { saveQr } from './saveQr';
 
-export type PaymentWebViewProps = {
+type Props = {
   url: string;
   /**
    * Told every address that the page reaches, some more than once. A true answer before the page loads keeps it
@@ -26,7 +26,7 @@ export type PaymentWebViewProps = {
 };
 
 /** A payment provider's page. Payment applications open outside, new windows open in this one view. */
-export function PaymentWebView(props: PaymentWebViewProps) {
+export function PaymentWebView(props: Props) {
   const { url, onUrlChange, enableQrSave = false } = props;
   const page = useRef<WebPageHandle>(null);
   const shownUrl = useRef(url);

@@ -1,1 +1,1 @@
-export { PaymentWebView, type PaymentWebViewProps } from './PaymentWebView';
+export { PaymentWebView } from './PaymentWebView';

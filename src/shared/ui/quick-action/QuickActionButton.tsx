@@ -11,7 +11,7 @@ import { COLORS } from '../theme';
 import { BUTTON_SIZE, boundsOf, clampButton, menuTop } from './placement';
 import { type QuickActionEntry, QuickActionMenu } from './QuickActionMenu';
 
-export type QuickActionButtonProps = {
+type Props = {
   items: readonly QuickActionEntry[];
   /** Space kept free at the top, below the safe area. */
   topOffset?: number;
@@ -26,7 +26,7 @@ const DRAG_DISTANCE = 5;
  * A small button at the right edge, over a game or another full screen, that opens a menu of actions. It can be
  * dragged out of the way and stays where it is let go. Touches pass by everywhere else.
  */
-export function QuickActionButton({ items, topOffset = 0, testID }: QuickActionButtonProps) {
+export function QuickActionButton({ items, topOffset = 0, testID }: Props) {
   const { t } = useTranslation('navigation');
   const [isOpen, setOpen] = useState(false);
   const bounds = boundsOf(useWindowDimensions().height, useSafeAreaInsets(), topOffset);

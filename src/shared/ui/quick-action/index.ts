@@ -1,2 +1,1 @@
-export { QuickActionButton, type QuickActionButtonProps } from './QuickActionButton';
-export type { QuickActionButtonItem, QuickActionEntry, QuickActionItem } from './QuickActionMenu';
+export { QuickActionButton } from './QuickActionButton';

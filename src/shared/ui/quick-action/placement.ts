@@ -4,7 +4,7 @@ export const BUTTON_SIZE = 44;
 export const MENU_GAP = 6;
 const EDGE = 8;
 
-export type Bounds = {
+type Bounds = {
   start: number;
   highest: number;
   lowest: number;

@@ -1,17 +1,11 @@
-import {
-  type RefreshControlProps as SystemProps,
-  RefreshControl as SystemRefreshControl,
-} from 'react-native';
+import { type RefreshControlProps, RefreshControl as SystemRefreshControl } from 'react-native';
 import { COLORS } from '../theme';
 
 /** The scroll view that holds the control adds the rest. */
-export type RefreshControlProps = Pick<
-  SystemProps,
-  'refreshing' | 'onRefresh' | 'progressViewOffset' | 'testID'
->;
+type Props = Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'progressViewOffset' | 'testID'>;
 
 /** Pull to refresh, for the `refreshControl` of any scroll view or list. */
-export const RefreshControl = (props: RefreshControlProps) => (
+export const RefreshControl = (props: Props) => (
   <SystemRefreshControl
     tintColor={COLORS.White}
     colors={[COLORS.White]}

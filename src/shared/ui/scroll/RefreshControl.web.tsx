@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { COLORS } from '../theme';
 
-export type RefreshControlProps = {
+type Props = {
   refreshing: boolean;
   onRefresh?: () => void;
   progressViewOffset?: number;
@@ -28,7 +28,7 @@ export function RefreshControl({
   progressViewOffset = 0,
   testID,
   ...view
-}: PropsWithChildren<RefreshControlProps & ViewProps>) {
+}: PropsWithChildren<Props & ViewProps>) {
   const box = useRef<View>(null);
   const start = useRef<number>(undefined);
   const [pull, setPull] = useState(0);

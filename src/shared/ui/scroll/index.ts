@@ -1,3 +1,3 @@
-export { RefreshControl, type RefreshControlProps } from './RefreshControl';
+export { RefreshControl } from './RefreshControl';
 export { snapping } from './snapping';
 export { TextWidth } from './TextWidth';

@@ -5,7 +5,7 @@ import { COLORS, Typography } from '../theme';
 
 export type ListIcon = ReactElement<{ fill?: ColorValue }>;
 
-export type SeparatedListItemProps = {
+type Props = {
   title: string;
   /** Drawn when there is no `iconUrl`; it takes the brand's colour while the row is pressed. */
   Icon?: ListIcon;
@@ -29,7 +29,7 @@ export function SeparatedListItem({
   partOfList = false,
   lastElement = false,
   testID,
-}: SeparatedListItemProps) {
+}: Props) {
   return (
     <Pressable
       role={onPress && 'button'}

@@ -1,2 +1,2 @@
 export { SeparatedList, type SeparatedListEntry } from './SeparatedList';
-export { type ListIcon, SeparatedListItem, type SeparatedListItemProps } from './SeparatedListItem';
+export { type ListIcon, SeparatedListItem } from './SeparatedListItem';

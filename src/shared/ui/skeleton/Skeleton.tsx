@@ -10,7 +10,7 @@ export enum SkeletonShape {
   ROUNDED = 'rounded',
 }
 
-export type SkeletonProps = {
+type Props = {
   width?: DimensionValue;
   height?: DimensionValue;
   shape?: SkeletonShape;
@@ -30,7 +30,7 @@ export function Skeleton({
   backgroundColor = COLORS.Background.BG_light,
   style,
   children,
-}: SkeletonProps) {
+}: Props) {
   const pulse = useSkeletonAnimation();
   const opacity = useAnimatedStyle(() => ({ opacity: 0.4 + 0.3 * pulse.get() }));
   const corners = {

@@ -11,6 +11,6 @@ export {
   SkeletonText,
   SkeletonVerticalGames,
 } from './presets';
-export { Skeleton, type SkeletonProps, SkeletonShape } from './Skeleton';
+export { Skeleton, SkeletonShape } from './Skeleton';
 export { SkeletonContainer } from './SkeletonContainer';
 export { SkeletonProvider, useSkeletonAnimation } from './SkeletonProvider';

@@ -14,7 +14,7 @@ import { parseDate } from '@/shared/lib/dates';
 import { COLORS, Typography } from '../theme';
 import { openSupportChat } from './openSupportChat';
 
-export type ErrorBlockProps = {
+type Props = {
   text?: string;
   /** Shown in place of the text, which a screen reader still reads. */
   children?: ReactNode;
@@ -25,13 +25,7 @@ export type ErrorBlockProps = {
 };
 
 /** A warning in place of a form's error line. */
-export function ErrorBlock({
-  text,
-  children,
-  contactSupport = false,
-  container,
-  textStyle,
-}: ErrorBlockProps) {
+export function ErrorBlock({ text, children, contactSupport = false, container, textStyle }: Props) {
   const { t } = useTranslation('errors');
   return (
     <Warning announcement={text} style={container}>

@@ -1,6 +1,5 @@
 export {
   ErrorBlock,
-  type ErrorBlockProps,
   type SelfExclusionDetails,
   SelfExclusionErrorBlock,
 } from './ErrorBlock';

@@ -2,7 +2,7 @@ import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
 import { isSvgAddress } from '@/shared/lib/urls';
 import { SvgUriColored } from './SvgUriColored';
 
-export type ServerPictureProps = {
+type Props = {
   uri: string;
   width: number;
   height?: number;
@@ -11,7 +11,7 @@ export type ServerPictureProps = {
 };
 
 /** A decorative picture of the server, drawn or painted, as it comes. Its place is kept while it loads. */
-export function ServerPicture({ uri, width, height = width, style, testID }: ServerPictureProps) {
+export function ServerPicture({ uri, width, height = width, style, testID }: Props) {
   const size = { width, height };
   return isSvgAddress(uri) ? (
     <View aria-hidden style={size} testID={testID}>

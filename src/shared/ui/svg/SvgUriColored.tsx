@@ -5,7 +5,7 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 import { sanitizeSvg, withOwnIds } from './sanitizeSvg';
 import { cacheSvg, downloadSvg, getCachedSvg, runningPrefetch } from './svgCache';
 
-export type SvgUriColoredProps = {
+type Props = {
   uri: string;
   /** Markup drawn in place of the address; nothing is loaded then. */
   stringXml?: string;
@@ -32,7 +32,7 @@ export function SvgUriColored({
   onLoad,
   onError,
   ...drawing
-}: SvgUriColoredProps) {
+}: Props) {
   const [loaded, setLoaded] = useState(() => getCachedSvg(uri));
   const finish = useEffectEvent((picture: string | undefined) => {
     setLoaded(picture);

@@ -1,3 +1,3 @@
-export { ServerPicture, type ServerPictureProps } from './ServerPicture';
-export { SvgUriColored, type SvgUriColoredProps } from './SvgUriColored';
+export { ServerPicture } from './ServerPicture';
+export { SvgUriColored } from './SvgUriColored';
 export { getCachedSvg, prefetchSvg } from './svgCache';

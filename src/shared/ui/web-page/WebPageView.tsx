@@ -4,13 +4,13 @@ import { WebPage, type WebPageHandle, type WebPageProps } from '@/shared/platfor
 import { ErrorPlaceholder } from '../errors';
 import { COLORS } from '../theme';
 
-export type WebPageViewProps = Omit<WebPageProps, 'ref' | 'renderLoading' | 'renderError' | 'style'> & {
+type Props = Omit<WebPageProps, 'ref' | 'renderLoading' | 'renderError' | 'style'> & {
   ref?: RefObject<WebPageHandle | null>;
   backgroundColor?: string;
 };
 
 /** A web page that fills its place: a spinner until it is there, a way to try again when it does not come. */
-export function WebPageView({ ref, backgroundColor = COLORS.Background.Body, ...page }: WebPageViewProps) {
+export function WebPageView({ ref, backgroundColor = COLORS.Background.Body, ...page }: Props) {
   const ownRef = useRef<WebPageHandle>(null);
   const handle = ref ?? ownRef;
   const ground = { backgroundColor };

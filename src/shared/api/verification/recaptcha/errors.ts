@@ -4,7 +4,7 @@ export const RECAPTCHA_ERROR_CODE = {
   CONFIG_UNAVAILABLE: 'recaptcha_config_unavailable',
   WEBVIEW_UNAVAILABLE: 'recaptcha_webview_unavailable',
 } as const;
-export type RecaptchaErrorCode = (typeof RECAPTCHA_ERROR_CODE)[keyof typeof RECAPTCHA_ERROR_CODE];
+type RecaptchaErrorCode = (typeof RECAPTCHA_ERROR_CODE)[keyof typeof RECAPTCHA_ERROR_CODE];
 
 const REQUIRED_KEY = 'pam.errors.recaptcha_required';
 const FAILED_KEY = 'pam.errors.recaptcha_failed';

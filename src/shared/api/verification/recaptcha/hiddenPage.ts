@@ -16,7 +16,7 @@ export const PAGE_FAILURE = {
 const LONGEST_READINESS_WAIT_MS = 8_000;
 const READY_CHECK_DELAY_MS = 1_000;
 
-export type PageSettings = {
+type PageSettings = {
   siteKey: string;
   action: string;
   initializationTimeout: number;

@@ -1,2 +1,2 @@
-export { APP_CHECK_HEADER, type OperationProof } from './runner';
+export { APP_CHECK_HEADER } from './runner';
 export { runVerifiedOperation, useVerifiedOperation } from './useVerifiedOperation';

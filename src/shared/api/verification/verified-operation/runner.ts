@@ -18,7 +18,7 @@ export type OperationProof = {
   context?: { headers: { [APP_CHECK_HEADER]: string } };
 };
 
-export type VerifiedOperationOptions = {
+type VerifiedOperationOptions = {
   /** Name under which the bot check judges the operation. */
   action: string;
   executeRecaptcha: (action: string) => Promise<string>;
