@@ -1,13 +1,13 @@
 import { useCallback, useState } from 'react';
 import { OtpDeliveryMethod } from '@/shared/api/federated';
+import type { ContactMethod } from '@/shared/lib/contact';
 import { useAppConfig } from './useAppConfig';
 
-type ContactType = 'email' | 'phone';
 /** Nothing lets the server choose. */
 type DeliveryMethod = OtpDeliveryMethod | undefined;
 
 /** Chooser of the channel by which a contact gets its one-time code first. */
-export function useDefaultOtpDeliveryMethod(): (contactType: ContactType) => DeliveryMethod {
+export function useDefaultOtpDeliveryMethod(): (contactType: ContactMethod) => DeliveryMethod {
   const messengerFlow = useAppConfig().config?.otpConfiguration?.phone?.messengerFlow === true;
   // Effects of the code screens depend on it.
   return useCallback(
@@ -21,7 +21,7 @@ export function useDefaultOtpDeliveryMethod(): (contactType: ContactType) => Del
  * `send` asks for a code by the given channel and tells whether it went out.
  */
 export function useOtpDeliveryMethod(
-  contactType: ContactType,
+  contactType: ContactMethod,
   send: (method: DeliveryMethod) => Promise<boolean>,
 ) {
   const [switched, setSwitched] = useState<DeliveryMethod>();

@@ -3,8 +3,8 @@ import type { GraphQLFormattedError } from 'graphql';
 import { MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { sendAppMetricaLogoutEvent } from '@/shared/analytics';
 import { t } from '@/shared/i18n';
+import { withTimeout } from '@/shared/lib/withTimeout';
 import { showToastWarning } from '@/shared/ui';
-import { atMost } from './atMost';
 import { tellFollowers } from './followers';
 import { reportForcedLogout } from './refreshFailure';
 import { getRequestAccessToken } from './requestToken';
@@ -17,7 +17,7 @@ const FAREWELL_PATIENCE_MS = 10_000;
 /** The player signs out. Never fails. */
 export async function performLogout(): Promise<void> {
   const { epoch } = useAuth.getState();
-  await atMost(FAREWELL_PATIENCE_MS, sayFarewell(epoch));
+  await withTimeout(sayFarewell(epoch), FAREWELL_PATIENCE_MS);
 
   const { isAuth, epoch: presentEpoch, logout } = useAuth.getState();
   // The session ended by itself, and somebody has signed in since.

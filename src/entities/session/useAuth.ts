@@ -7,10 +7,10 @@ import { create } from 'zustand';
 import { useDeviceId } from '@/entities/device';
 import { GetPopUpConfigurationDocument } from '@/entities/popups';
 import { apolloClient, clearClientCache } from '@/shared/api';
+import { withTimeout } from '@/shared/lib/withTimeout';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { measureServerClock, monotonicNow } from './accessTokenClock';
 import { waitForAppActive } from './appState';
-import { atMost } from './atMost';
 import { tellFollowers } from './followers';
 import { reportDeferral, reportForcedLogout } from './refreshFailure';
 import { cancelRegistrationRedirect } from './registrationRedirect';
@@ -81,7 +81,7 @@ export const useAuth = create<AuthState>()((set, get) => ({
       await waitForAppActive();
       if (await get().loadToken()) {
         useDeviceId.getState().markAuthenticated();
-        await atMost(RESTORE_PATIENCE_MS, tellFollowers('onRestored'));
+        await withTimeout(tellFollowers('onRestored'), RESTORE_PATIENCE_MS);
       }
     } catch (failure) {
       report(failure);

@@ -1,9 +1,4 @@
-import { detectMethod, formatPhoneForApi } from '@/shared/lib/contact';
-
-export type ContactMethod = 'email' | 'phone';
-
-/** What a contact field takes; "auto" is either. */
-export type ContactMode = ContactMethod | 'auto';
+import { type ContactMethod, type ContactMode, detectMethod, formatPhoneForApi } from '@/shared/lib/contact';
 
 /** Where a player is reached: an e-mail address as typed, or a phone number as the server takes it. */
 export type Contact = { method: ContactMethod; source: string };

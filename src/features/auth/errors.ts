@@ -5,7 +5,7 @@
 import { getErrorExtension, getGraphQLErrorKey, getGraphQLErrors, PamGraphQLErrorKey } from '@/shared/api';
 import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
 import { type TextKey, t } from '@/shared/i18n';
-import type { ContactMethod } from './contact';
+import type { ContactMethod } from '@/shared/lib/contact';
 
 /** Stand in an error state for a panel: a contact that has an account already, and a player's own exclusion. */
 export const REGISTRATION_CONTACT_COLLISION_ERROR = 'registration.contact_collision';

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { ContactMethod, ContactMode } from '@/shared/lib/contact';
 import type {
   AuthStackRoutes,
   CasinoTabStackRoutes,
@@ -24,8 +25,6 @@ export type RouteModel<Name extends 'game' | 'paymentMethod' | 'bonus'> = Name e
   ? RouteModels[Name]
   : unknown;
 
-type ContactType = 'email' | 'phone';
-
 type PaymentMethodsParams = {
   selectedMethod: RouteModel<'paymentMethod'> | null;
   onPress: (method: RouteModel<'paymentMethod'>) => void;
@@ -36,7 +35,7 @@ type PaymentMethodsParams = {
 export type AuthStackParamList = {
   [AuthStackRoutes.Authorization]: undefined;
   [AuthStackRoutes.Registration]: undefined;
-  [AuthStackRoutes.PasswordRecovery]: { mode: ContactType | 'auto' };
+  [AuthStackRoutes.PasswordRecovery]: { mode: ContactMode };
 };
 
 export type PersonalAreaStackParamList = {
@@ -126,7 +125,7 @@ export type MainStackParamList = {
   [MainStackRoutes.NetworkLogs]: undefined;
   [MainStackRoutes.Deposit]: NavigatorScreenParams<DepositStackParamList> | undefined;
   /** `nextType` is the contact to confirm afterwards. */
-  [MainStackRoutes.Verify]: { type: ContactType; nextType?: ContactType };
+  [MainStackRoutes.Verify]: { type: ContactMethod; nextType?: ContactMethod };
   [MainStackRoutes.Auth]: NavigatorScreenParams<AuthStackParamList> | undefined;
   [MainStackRoutes.CustomPage]: { route: string };
   [MainStackRoutes.SupportChat]: undefined;

@@ -25,9 +25,9 @@ test.each([
 });
 
 test('an undecided contact follows the preferred method', () => {
-  expect([undefined, 'auto', 'phone', 'email'].map((preferred) => detectMethod('player', preferred))).toEqual(
-    ['phone', 'phone', 'phone', 'email'],
-  );
+  expect(
+    ([undefined, 'auto', 'phone', 'email'] as const).map((preferred) => detectMethod('player', preferred)),
+  ).toEqual(['phone', 'phone', 'phone', 'email']);
   expect(detectMethod('a@b.co', 'phone')).toBe('email');
 });
 

@@ -6,16 +6,19 @@ import {
 } from './phoneMask';
 import { validateEmail } from './validateEmail';
 
-/** "auto": recognisably neither an e-mail address nor a phone number. */
-export type ContactKind = 'email' | 'phone' | 'auto';
+export type ContactMethod = 'email' | 'phone';
 
-export function detectInputType(contact: string | undefined): ContactKind {
+/** What a contact field takes; "auto" is either. */
+export type ContactMode = ContactMethod | 'auto';
+
+/** "auto": recognisably neither an e-mail address nor a phone number. */
+export function detectInputType(contact: string | undefined): ContactMode {
   if (!contact) return 'auto';
   if (contact.includes('@')) return 'email';
   return /^[0-9]{7,}$/.test(contact.replace(/^\+/, '').replace(/[-()\s]/g, '')) ? 'phone' : 'auto';
 }
 
-export function detectMethod(contact: string, preferred?: string): 'email' | 'phone' {
+export function detectMethod(contact: string, preferred?: ContactMode): ContactMethod {
   const kind = detectInputType(contact);
   if (kind !== 'auto') return kind;
   return preferred === 'email' ? 'email' : 'phone';

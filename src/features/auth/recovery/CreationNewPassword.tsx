@@ -10,6 +10,7 @@ import {
   sendFirebaseRecoveryVerifySmsClickEvent,
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
+import type { ContactMode } from '@/shared/lib/contact';
 import { restoreContactFormat } from '@/shared/lib/contact';
 import {
   Button,
@@ -20,7 +21,7 @@ import {
   Typography,
   VerificationCodeInput,
 } from '@/shared/ui';
-import type { Contact, ContactMode } from '../contact';
+import type { Contact } from '../contact';
 import { useFieldEdits } from '../ui/useFieldEdits';
 import type { PasswordRecovery, RecoveryForm } from './usePasswordRecovery';
 

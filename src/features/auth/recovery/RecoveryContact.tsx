@@ -4,8 +4,8 @@ import {
   sendFirebaseRecoveryStep1SubmitEvent,
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
+import type { ContactMode } from '@/shared/lib/contact';
 import { Button, ContactInput } from '@/shared/ui';
-import type { ContactMode } from '../contact';
 import { AuthErrorBlock } from '../ui/AuthErrorBlock';
 import type { PasswordRecovery, RecoveryForm } from './usePasswordRecovery';
 

@@ -5,8 +5,8 @@ import { createElement } from 'react';
 import { useForm } from 'react-hook-form';
 import { apolloClient } from '@/shared/api';
 import { OtpDeliveryMethod } from '@/shared/api/federated';
+import type { ContactMode } from '@/shared/lib/contact';
 import { ToastHost } from '@/shared/ui';
-import type { ContactMode } from '../contact';
 import { type RecoveryForm, usePasswordRecovery } from './usePasswordRecovery';
 
 const sandbox = serveFromSandbox();

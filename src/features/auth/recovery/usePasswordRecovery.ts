@@ -5,8 +5,9 @@ import { sendFirebaseRecoverySmsSuccessEvent, sendFirebaseRecoverySuccessEvent }
 import { getGraphQLErrorKey } from '@/shared/api';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
 import { t } from '@/shared/i18n';
+import type { ContactMode } from '@/shared/lib/contact';
 import { showToastError } from '@/shared/ui';
-import { type Contact, type ContactMode, readContact } from '../contact';
+import { type Contact, readContact } from '../contact';
 import { isRefusal, mapCodeError, mapSendConfirmationError, SELF_EXCLUSION_ERROR } from '../errors';
 import { useFieldEdits } from '../ui/useFieldEdits';
 import { useAuthAttempt } from '../useAuthAttempt';

@@ -3,8 +3,8 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, Text } from 'react-native';
 import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import type { ContactMode } from '@/shared/lib/contact';
 import { COLORS, ErrorBlock } from '@/shared/ui';
-import type { ContactMode } from '../contact';
 
 /** The contact may be somebody's already, perhaps the player's own from earlier. */
 export function RegistrationContactError({ dualContact, mode }: { dualContact: boolean; mode: ContactMode }) {

@@ -6,9 +6,9 @@ import {
   sendFirebaseRegistrationPhoneFieldClickEvent,
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
+import type { ContactMode } from '@/shared/lib/contact';
 import type { PasswordPolicy } from '@/shared/lib/passwordPolicy';
 import { ContactInput, PasswordInput } from '@/shared/ui';
-import type { ContactMode } from '../contact';
 import type { RegistrationValues } from './useRegistrationForm';
 
 type Props = {

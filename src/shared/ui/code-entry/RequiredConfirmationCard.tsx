@@ -2,15 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { MainStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import type { ContactMethod } from '@/shared/lib/contact';
 import { Button } from '../button';
 import { COLORS, Typography } from '../theme';
 
-type ContactType = 'phone' | 'email';
-
 type Props = {
   /** The contact to confirm, and the one to confirm after it. */
-  type: ContactType;
-  nextType: ContactType | null;
+  type: ContactMethod;
+  nextType: ContactMethod | null;
   purpose?: 'deposit' | 'withdrawal';
   containerStyle?: StyleProp<ViewStyle>;
 };

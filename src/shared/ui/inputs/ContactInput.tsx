@@ -3,15 +3,9 @@ import type { FieldValues } from 'react-hook-form';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useTranslation } from '@/shared/i18n';
+import type { ContactMode } from '@/shared/lib/contact';
 import { Typography } from '../theme';
-import {
-  type ContactMode,
-  editContact,
-  isPhoneComplete,
-  isShownAsPhone,
-  shownText,
-  toFormValue,
-} from './contactEntry';
+import { editContact, isPhoneComplete, isShownAsPhone, shownText, toFormValue } from './contactEntry';
 import { contactRules } from './contactRules';
 import { DefaultCountry } from './DefaultCountry';
 import { ClearButton } from './FieldButton';

@@ -1,5 +1,6 @@
+import type { ContactMode } from '@/shared/lib/contact';
 import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
-import { type ContactMode, editContact, shownText, toFormValue } from './contactEntry';
+import { editContact, shownText, toFormValue } from './contactEntry';
 
 const india = phoneMaskConfigOf({ code: '+91', mask: '99999-99999', iso: 'IN' });
 const kenya = phoneMaskConfigOf({ code: '+254', iso: 'KE' });

@@ -3,11 +3,9 @@
  * A phone is held as the dial code and the national digits (+919876543210) and shown in the country's mask;
  * anything else is shown as it is held. What the player sees as a phone is always what is sent.
  */
-import { getNationalDigits } from '@/shared/lib/contact';
+import { type ContactMode, getNationalDigits } from '@/shared/lib/contact';
 import { digitsOf, formatPhoneDisplay, getExpectedPhoneDigitsCount } from '@/shared/lib/phoneMask';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
-
-export type ContactMode = 'auto' | 'email' | 'phone';
 
 const onlyContactCharacters = (text: string): string => text.replace(/[^A-Za-z0-9_+@.-]/g, '');
 const hasEmailCharacter = (text: string): boolean => /[A-Za-z@._-]/.test(text);

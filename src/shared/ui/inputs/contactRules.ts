@@ -1,10 +1,11 @@
 import type { TFunction } from '@/shared/i18n';
+import type { ContactMode } from '@/shared/lib/contact';
 import { getNationalDigits, validateEmailOrPhone } from '@/shared/lib/contact';
 import { isUserDigitsPrefixAllowed } from '@/shared/lib/phoneMask';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
 import { validateEmail } from '@/shared/lib/validateEmail';
 import { validateEmailLength } from '@/shared/lib/validateEmailLength';
-import { type ContactMode, isPhoneComplete } from './contactEntry';
+import { isPhoneComplete } from './contactEntry';
 
 /** The rules of a contact field; the message of the first broken one is shown. */
 export function contactRules(t: TFunction<'contactInput'>, mode: ContactMode, phone: PhoneMaskConfig) {
