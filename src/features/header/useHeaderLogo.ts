@@ -1,19 +1,15 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
-import { getCachedSvg, prefetchSvg } from '@/shared/ui';
+import { isSvgAddress } from '@/shared/lib/urls';
+import { loadSvg } from '@/shared/ui';
 import { LOGO_HEIGHT, LOGO_MAX_WIDTH } from './constants';
 import { getContainedLogoSize, getSvgAspectRatio } from './logoSize';
 
 /** Every tab and stack has a header of its own: what the first one measured serves the others at once. */
 const measuredRatios = new Map<string, number>();
 
-const isSvgLogo = (url: string) => url.endsWith('svg');
-
 async function measureRatio(url: string): Promise<number | undefined> {
-  if (isSvgLogo(url)) {
-    await prefetchSvg(url, true);
-    return getSvgAspectRatio(getCachedSvg(url) ?? '');
-  }
+  if (isSvgAddress(url)) return getSvgAspectRatio(await loadSvg(url));
   const { width, height } = await Image.getSize(url);
   return width && height ? width / height : undefined;
 }
@@ -38,5 +34,5 @@ export function useHeaderLogo(url: string | undefined) {
     };
   }, [url]);
 
-  return { isSvg: !!url && isSvgLogo(url), ...getContainedLogoSize(ratio, LOGO_MAX_WIDTH, LOGO_HEIGHT) };
+  return { isSvg: !!url && isSvgAddress(url), ...getContainedLogoSize(ratio, LOGO_MAX_WIDTH, LOGO_HEIGHT) };
 }

@@ -203,7 +203,7 @@ export {
   SelfExclusionErrorBlock,
 } from './support';
 export {
-  getCachedSvg,
+  loadSvg,
   prefetchSvg,
   ServerPicture,
   SvgUriColored,

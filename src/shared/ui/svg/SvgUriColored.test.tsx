@@ -1,5 +1,6 @@
 import { seam } from '@test/seam';
 import { act, render, screen } from '@testing-library/react-native';
+import { SvgXml } from 'react-native-svg';
 import { SvgUriColored } from './SvgUriColored';
 import { prefetchSvg } from './svgCache';
 
@@ -36,6 +37,15 @@ test('a picture is downloaded once, and the next drawing has it at once', async 
   await settle();
   expect(fetch).toHaveBeenCalledTimes(1);
   expect(onLoad).toHaveBeenCalledTimes(2);
+});
+
+test('a picture that was drawn in a tint still has its own colours', async () => {
+  const markup = '<svg><path fill="red" d="M0 0"/></svg>';
+  render(<SvgUriColored uri="https://cdn/tinted.svg" color="blue" />);
+  await answer({ ok: true, text: async () => markup });
+  expect(screen.UNSAFE_getByType(SvgXml).props).toMatchObject({ xml: markup.replace('red', 'currentColor') });
+  screen.rerender(<SvgUriColored uri="https://cdn/tinted.svg" color="blue" preserveColors />);
+  expect(screen.UNSAFE_getByType(SvgXml).props).toMatchObject({ xml: markup, color: undefined });
 });
 
 test('a drawing waits for the prefetch of its picture', async () => {

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useId, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { sanitizeSvg, withOwnIds } from './sanitizeSvg';
-import { cacheSvg, downloadSvg, getCachedSvg, runningPrefetch } from './svgCache';
+import { sanitizeSvg, withCurrentColor, withOwnIds } from './sanitizeSvg';
+import { getCachedSvg, loadSvg } from './svgCache';
 
 type Props = {
   uri: string;
@@ -45,27 +45,20 @@ export function SvgUriColored({
     if (hasMarkup) return;
     let isCurrent = true;
     const load = async () => {
-      await runningPrefetch(uri);
-      if (!isCurrent) return;
-      let picture = getCachedSvg(uri);
-      if (!picture) {
-        picture = await downloadSvg(uri, preserveColors).catch(report);
-        if (!isCurrent) return;
-        if (picture) cacheSvg(uri, picture);
-      }
-      finish(picture);
+      const picture = await loadSvg(uri).catch(report);
+      if (isCurrent) finish(picture);
     };
     void load();
     return () => {
       isCurrent = false;
     };
-  }, [uri, hasMarkup, preserveColors]);
+  }, [uri, hasMarkup]);
 
-  const xml = stringXml ? sanitizeSvg(stringXml, preserveColors) : loaded;
   const id = useId();
-  return xml ? (
-    <SvgXml xml={withOwnIds(xml, id)} color={preserveColors ? undefined : color} {...drawing} />
-  ) : null;
+  const markup = stringXml ? sanitizeSvg(stringXml) : loaded;
+  if (!markup) return null;
+  const xml = withOwnIds(preserveColors ? markup : withCurrentColor(markup), id);
+  return <SvgXml xml={xml} color={preserveColors ? undefined : color} {...drawing} />;
 }
 
 function report(error: unknown): undefined {

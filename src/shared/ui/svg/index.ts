@@ -1,3 +1,3 @@
 export { ServerPicture } from './ServerPicture';
 export { SvgUriColored } from './SvgUriColored';
-export { getCachedSvg, prefetchSvg } from './svgCache';
+export { loadSvg, prefetchSvg } from './svgCache';

@@ -1,4 +1,4 @@
-import { sanitizeSvg, withOwnIds } from './sanitizeSvg';
+import { sanitizeSvg, withCurrentColor, withOwnIds } from './sanitizeSvg';
 
 test.each([
   ['<path fill="#fff" stroke=\'red\'/>', '<path fill="currentColor" stroke=\'currentColor\'/>'],
@@ -9,12 +9,12 @@ test.each([
     '<path fill="currentColor" fill-rule="evenodd" stroke-width="2"/>',
   ],
   ['<path style="fill:red"/>', '<path style="fill:red"/>'],
-])('%s takes the current colour', (markup, expected) => expect(sanitizeSvg(markup)).toBe(expected));
+])('%s takes the current colour', (markup, expected) => expect(withCurrentColor(markup)).toBe(expected));
 
-test('nothing active is left, whichever colours are kept', () => {
+test('nothing active is left', () => {
   const markup = `<svg onload="steal('x')" onClick=go()><SCRIPT type="a">
     fill="red"</script ><style>*{}</style><foreignObject><div/></foreignObject><path fill="red" onend='a'/></svg>`;
-  expect(sanitizeSvg(markup, true)).toBe('<svg><path fill="red"/></svg>');
+  expect(sanitizeSvg(markup)).toBe('<svg><path fill="red"/></svg>');
 });
 
 test('each drawing of a picture has its own names', () => {

@@ -6,17 +6,15 @@ const BARE_COLORS = /\b(fill|stroke)\s*=\s*([^\s"'>][^\s>]*)/gi;
 const recolor = (color: string): string =>
   color === 'none' || color.startsWith('url(') ? color : 'currentColor';
 
-/**
- * Takes out of a server's SVG what must not reach the drawing. Unless its own colours are kept, every fill and
- * stroke becomes the current colour, so that a one-colour icon takes the tint that its caller gives.
- */
-export function sanitizeSvg(markup: string, preserveColors = false): string {
-  const safe = markup.replace(ACTIVE_ELEMENTS, '').replace(EVENT_HANDLERS, '');
-  if (preserveColors) return safe;
-  return safe
+/** Takes out of a server's SVG what must not reach the drawing. */
+export const sanitizeSvg = (markup: string): string =>
+  markup.replace(ACTIVE_ELEMENTS, '').replace(EVENT_HANDLERS, '');
+
+/** Makes every fill and stroke the current colour, so that a one-colour icon takes the tint that its caller gives. */
+export const withCurrentColor = (markup: string): string =>
+  markup
     .replace(QUOTED_COLORS, (_, name, quote, color) => `${name}=${quote}${recolor(color.trim())}${quote}`)
     .replace(BARE_COLORS, (_, name, color) => `${name}=${recolor(color)}`);
-}
 
 const IDS = /(\sid\s*=\s*["']?|url\(\s*["']?#|href\s*=\s*["']?#)/g;
 

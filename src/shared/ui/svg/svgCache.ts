@@ -1,30 +1,33 @@
 import { sanitizeSvg } from './sanitizeSvg';
 
-/** Sanitised pictures by address, for the life of the process. The first text stored serves every later use. */
+/** Safe markup by address, in the picture's own colours, for the life of the process. */
 const pictures = new Map<string, string>();
-const prefetches = new Map<string, Promise<void>>();
+const downloads = new Map<string, Promise<string>>();
 
 export const getCachedSvg = (uri: string): string | undefined => pictures.get(uri);
-export const cacheSvg = (uri: string, picture: string): void => void pictures.set(uri, picture);
-export const runningPrefetch = (uri: string): Promise<void> | undefined => prefetches.get(uri);
 
-export async function downloadSvg(uri: string, preserveColors: boolean): Promise<string> {
+/** Callers share one download. After a failure the next one who asks tries again. */
+export async function loadSvg(uri: string): Promise<string> {
+  const known = pictures.get(uri);
+  if (known) return known;
+  const running = downloads.get(uri);
+  if (running) return running;
+  const download = downloadSvg(uri).finally(() => downloads.delete(uri));
+  downloads.set(uri, download);
+  return download;
+}
+
+async function downloadSvg(uri: string): Promise<string> {
   const response = await fetch(uri);
   if (!response.ok) throw new Error(`Failed to fetch SVG: ${response.status}`);
-  return sanitizeSvg(await response.text(), preserveColors);
+  const picture = sanitizeSvg(await response.text());
+  pictures.set(uri, picture);
+  return picture;
 }
 
 /** Warms the cache for a picture that will be drawn soon; a failure is left to the drawing. */
-export function prefetchSvg(uri: string, preserveColors = false): Promise<void> {
-  if (pictures.has(uri)) return Promise.resolve();
-  const running = prefetches.get(uri);
-  if (running) return running;
-  const prefetch = downloadSvg(uri, preserveColors)
-    .then((picture) => {
-      if (picture) cacheSvg(uri, picture);
-    })
-    .catch(() => {})
-    .finally(() => prefetches.delete(uri));
-  prefetches.set(uri, prefetch);
-  return prefetch;
-}
+export const prefetchSvg = (uri: string): Promise<void> =>
+  loadSvg(uri).then(
+    () => {},
+    () => {},
+  );
