@@ -1,10 +1,11 @@
 import { seam } from '@test/seam';
-import { act, renderHook } from '@testing-library/react-native';
+import { settle } from '@test/server';
+import { renderHook } from '@testing-library/react-native';
 import { apolloClient } from '@/shared/api';
+import { attribution } from '@/shared/platform/attribution';
 import { useStartUpJobs } from './startUpJobs';
 
 const mutate = jest.spyOn(apolloClient, 'mutate');
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 20))));
 
 beforeEach(() => mutate.mockReset().mockResolvedValue({ data: { registerDevice: { deviceId: 'id' } } }));
 
@@ -27,4 +28,12 @@ test('the jobs wait for an idle moment, and never run when the root goes away be
   expect(heard()).toEqual([1, ['am_first_session'], 1]);
   stayed.unmount();
   expect(heard()).toEqual([1, ['am_first_session'], 0]);
+});
+
+test('a start whose question about tracking fails is reported', async () => {
+  const failure = new Error('no answer');
+  jest.spyOn(attribution, 'requestTrackingPermission').mockRejectedValue(failure);
+  await renderHook(useStartUpJobs);
+  await settle();
+  expect(seam.state.reports).toEqual([{ error: failure }]);
 });

@@ -2,9 +2,12 @@ import { useEffect } from 'react';
 import { useDeviceId } from '@/entities/device';
 import { clearLegacyGameCaches, clearLegacyProviderCaches } from '@/entities/games';
 import { clearLegacyHomeCaches } from '@/features/home';
+import { errorReporting } from '@/shared/platform/errorReporting';
 import { lifecycle } from '@/shared/platform/lifecycle';
 import { startOutsideServices } from './outside-services';
 import { setUpPush } from './push';
+
+const report = (failure: unknown) => errorReporting.captureException(failure);
 
 function purgeRetiredCaches() {
   clearLegacyGameCaches();
@@ -21,7 +24,7 @@ export function useStartUpJobs(): void {
     // The outside services' libraries load when their job first names them, not before.
     const ends = [
       lifecycle.whenIdle(purgeRetiredCaches, 2_000),
-      lifecycle.whenIdle(() => void startOutsideServices(), 2_000),
+      lifecycle.whenIdle(() => void startOutsideServices().catch(report), 2_000),
       lifecycle.whenIdle(() => void ends.push(setUpPush()), 1_000),
       lifecycle.whenIdle(() => void useDeviceId.getState().registerDevice(), 1_500),
     ];

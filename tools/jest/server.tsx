@@ -1,15 +1,26 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink, type DocumentNode, type OperationVariables } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
+import { act } from '@testing-library/react-native';
 import { buildSchema, execute } from 'graphql';
 import type { ReactNode } from 'react';
 import { from } from 'rxjs';
+import { createCache } from '@/shared/api/cache';
 
 type Endpoint = 'federated' | 'content';
 
 const schemaOf = (endpoint: Endpoint) =>
   buildSchema(readFileSync(join(__dirname, `../../schema/${endpoint}.schema.graphql`), 'utf8'));
+
+let running = 0;
+
+/** Lets what is on its way arrive and be drawn: answers of these servers, and whatever waits for the next moment. */
+export const settle = () =>
+  act(async () => {
+    for (let calm = 0; calm < 3; calm = running > 0 ? 0 : calm + 1)
+      await new Promise((resolve) => setTimeout(resolve));
+  });
 
 /**
  * Draws what stands below it against a server of one's own: `root` holds the answers of the root fields, or functions
@@ -17,14 +28,16 @@ const schemaOf = (endpoint: Endpoint) =>
  */
 export function serverWrapper(endpoint: Endpoint, root: Record<string, unknown>) {
   const schema = schemaOf(endpoint);
-  const link = new ApolloLink(({ query, variables }) =>
-    from(
-      Promise.resolve(
-        execute({ schema, document: query, rootValue: root, variableValues: variables }),
-      ) as Promise<ApolloLink.Result>,
-    ),
-  );
-  const client = new ApolloClient({ cache: new InMemoryCache(), link });
+  const link = new ApolloLink(({ query, variables }) => from(answer(query, variables)));
+  const answer = async (document: DocumentNode, variableValues: OperationVariables) => {
+    running += 1;
+    try {
+      return (await execute({ schema, document, rootValue: root, variableValues })) as ApolloLink.Result;
+    } finally {
+      running -= 1;
+    }
+  };
+  const client = new ApolloClient({ cache: createCache(), link });
   return ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );

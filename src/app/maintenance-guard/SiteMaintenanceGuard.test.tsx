@@ -1,5 +1,5 @@
-import { serverWrapper } from '@test/server';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { serverWrapper, settle } from '@test/server';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SiteMaintenanceGuard } from './SiteMaintenanceGuard';
 
@@ -20,8 +20,6 @@ async function open(...answers: (object | null | Error)[]) {
   );
   await settle();
 }
-
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 20))));
 
 test.each<[string, object | null | Error]>([
   ['deposits are off', { depositDisabled: true }],

@@ -44,6 +44,7 @@ test('a service that never answers is asked again and reported once, until the w
   await jest.advanceTimersByTimeAsync(600_000);
   expect(reports()).toEqual(['AppsFlyer UID request timed out']);
   work.abort();
+  await jest.advanceTimersByTimeAsync(10_000);
   await expect(result).resolves.toBe(false);
   expect([reports().length, jest.getTimerCount()]).toEqual([1, 0]);
 });

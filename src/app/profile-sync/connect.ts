@@ -1,5 +1,6 @@
 import { apolloClient, isRetryableApolloError } from '@/shared/api';
 import { retryWithBackoff } from '@/shared/lib/retryWithBackoff';
+import { withTimeout } from '@/shared/lib/withTimeout';
 import { firebaseAnalytics } from '@/shared/platform/analytics';
 import { attribution } from '@/shared/platform/attribution';
 import { device } from '@/shared/platform/device';
@@ -12,6 +13,7 @@ import { reportOnce } from './reportOnce';
  * the number, then sends it; both steps are tried again as long as that can help. A connect never reaches the player.
  */
 
+/** The service may never answer. */
 const UID_TIMEOUT_MS = 10_000;
 
 class ConnectError extends Error {
@@ -64,45 +66,26 @@ export function syncAppsFlyerProfile({
   userId: number;
 }): Promise<boolean> {
   attribution.setCustomerUserId(String(userId));
-  return run(
-    signal,
-    () => requestAppsFlyerUid(signal),
-    async (appsflyerId) => {
-      const { data } = await apolloClient.mutate({
-        mutation: ConnectAppsflyerDocument,
-        variables: {
-          input: { deviceId, appsflyerId, os: 'ANDROID', appId: `${device.applicationId}-Android` },
-        },
-        context: requestContext(signal),
-      });
-      requireSuccess(data?.connectAppsflyer, 'AppsFlyer profile connection failed');
-    },
-  );
+  return run(signal, requestAppsFlyerUid, async (appsflyerId) => {
+    const { data } = await apolloClient.mutate({
+      mutation: ConnectAppsflyerDocument,
+      variables: {
+        input: { deviceId, appsflyerId, os: 'ANDROID', appId: `${device.applicationId}-Android` },
+      },
+      context: requestContext(signal),
+    });
+    requireSuccess(data?.connectAppsflyer, 'AppsFlyer profile connection failed');
+  });
 }
 
-/** The service may never answer: an attempt ends after its time, or with the signal. */
-async function requestAppsFlyerUid(signal: AbortSignal): Promise<string> {
-  let end = () => {};
-  const limit = new Promise<never>((_, reject) => {
-    const cancel = () => reject(new ConnectError('AppsFlyer sync cancelled', false));
-    const timeUp = () => reject(new ConnectError('AppsFlyer UID request timed out', true));
-    const timer = setTimeout(timeUp, UID_TIMEOUT_MS);
-    signal.addEventListener('abort', cancel);
-    end = () => {
-      clearTimeout(timer);
-      signal.removeEventListener('abort', cancel);
-    };
-  });
+async function requestAppsFlyerUid(): Promise<string> {
   const request = attribution.getInstallationId().catch((cause: unknown) => {
     throw new ConnectError('AppsFlyer UID request failed', true, cause);
   });
-  try {
-    const uid = await Promise.race([request, limit]);
-    if (!uid) throw new ConnectError('AppsFlyer UID is empty', true);
-    return uid;
-  } finally {
-    end();
-  }
+  const uid = await withTimeout(request, UID_TIMEOUT_MS);
+  if (uid === undefined) throw new ConnectError('AppsFlyer UID request timed out', true);
+  if (!uid) throw new ConnectError('AppsFlyer UID is empty', true);
+  return uid;
 }
 
 /** Once for each device and player in the life of the installation. */
@@ -113,18 +96,14 @@ export async function sendFirebaseAppInstanceId(
 ): Promise<boolean> {
   const sentKey = `firebaseAppInstanceIdSent:${deviceId}:${playerId}`;
   if (storage.getBoolean(sentKey)) return true;
-  const isConnected = await run(
-    signal,
-    () => requestAppInstanceId(),
-    async (appInstanceId) => {
-      const { data } = await apolloClient.mutate({
-        mutation: ConnectFirebaseDocument,
-        variables: { input: { appInstanceId, deviceId, os: 'ANDROID' } },
-        context: requestContext(signal),
-      });
-      requireSuccess(data?.connectFirebase, 'Firebase profile connection failed');
-    },
-  );
+  const isConnected = await run(signal, requestAppInstanceId, async (appInstanceId) => {
+    const { data } = await apolloClient.mutate({
+      mutation: ConnectFirebaseDocument,
+      variables: { input: { appInstanceId, deviceId, os: 'ANDROID' } },
+      context: requestContext(signal),
+    });
+    requireSuccess(data?.connectFirebase, 'Firebase profile connection failed');
+  });
   if (isConnected) storage.set(sentKey, true);
   return isConnected;
 }

@@ -1,5 +1,5 @@
-import { serverWrapper } from '@test/server';
-import { act, render, screen } from '@testing-library/react-native';
+import { serverWrapper, settle } from '@test/server';
+import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AppVersionGuardWrapper } from './AppVersionGuardWrapper';
 import { useOtaUpdate } from './useOtaUpdate';
@@ -42,7 +42,7 @@ test.each<[string, object, (() => void) | undefined, string]>([
       }),
     },
   );
-  await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 20))));
+  await settle();
   const marks = ['application', 'forceUpdate.page', 'appUpdate.skip', 'appUpdate.update'];
   expect(marks.find((mark) => screen.queryByTestId(mark))).toBe(shown);
 });

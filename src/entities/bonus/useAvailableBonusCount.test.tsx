@@ -1,11 +1,10 @@
 import { seam } from '@test/seam';
-import { serverWrapper } from '@test/server';
+import { serverWrapper, settle } from '@test/server';
 import { act, renderHook } from '@testing-library/react-native';
 import { useAvailableBonusCount } from '.';
 
 const offer = { __typename: 'Bonus', id: 1 };
 const bonus = (id: number, status: string) => ({ __typename: 'UserBonus', id, status });
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 50))));
 
 test('the badge counts what waits for whoever is there, and asks anew when he changes or comes back', async () => {
   let items: object[] = [offer, { ...offer, id: 2 }, bonus(3, 'AVAILABLE')];

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { serverWrapper } from '@test/server';
+import { serverWrapper, settle } from '@test/server';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type Profile, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
@@ -32,7 +32,6 @@ async function draw(props: NavigationHeaderProps = {}) {
   );
   await settle();
 }
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 50))));
 const has = (testID: string) => screen.queryByTestId(testID) !== null;
 const setPlayer = (isAuth: boolean, profile: object = {}) =>
   act(() => {

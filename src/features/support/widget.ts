@@ -1,3 +1,5 @@
+import { withTimeout } from '@/shared/lib/withTimeout';
+
 /**
  * The support desk gives its chat as a piece of HTML. Two addresses are read out of it by pattern: the script that
  * it loads, and the place that the page counts as coming from.
@@ -23,15 +25,10 @@ export const extractWidgetBaseUrl = (snippet: string): string | undefined =>
 export async function checkWidgetHostReachable(snippet: string): Promise<boolean> {
   const url = extractWidgetScriptUrl(snippet);
   if (!url) return true;
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), REACH_TIMEOUT_MS);
-  try {
-    // A browser lets nobody read a foreign answer, but tells that there is one.
-    await fetch(url, { mode: 'no-cors', signal: abort.signal });
-    return true;
-  } catch {
-    return false;
-  } finally {
-    clearTimeout(timer);
-  }
+  // A browser lets nobody read a foreign answer, but tells that there is one.
+  const isAnswered = fetch(url, { mode: 'no-cors' }).then(
+    () => true,
+    () => false,
+  );
+  return (await withTimeout(isAnswered, REACH_TIMEOUT_MS)) ?? false;
 }

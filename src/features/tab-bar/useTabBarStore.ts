@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { apolloClient } from '@/shared/api';
+import { isCacheValid } from '@/shared/lib/isCacheValid';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { storage } from '@/shared/platform/storage';
 import { TabBarSettingsDocument } from './api/tabBar.content';
@@ -27,8 +28,7 @@ export const useTabBarStore = create<TabBarState>()((set, get) => ({
       const cached = readCache();
       if (cached) set({ data: cached, loading: false });
       const writtenAt = Number(storage.getString(TAB_BAR_CACHE_TIME_KEY));
-      // Far in the future is no age: the phone's clock was wrong then.
-      if (Math.abs(Date.now() - writtenAt) < TAB_BAR_CACHE_EXPIRATION_TIME) return;
+      if (isCacheValid(writtenAt, TAB_BAR_CACHE_EXPIRATION_TIME)) return;
 
       const { data } = await apolloClient.query({
         query: TabBarSettingsDocument,

@@ -3,10 +3,9 @@ import { renderHook } from '@testing-library/react-native';
 import type { OperationDefinitionNode } from 'graphql';
 import { useAuth } from '@/entities/session';
 import { apolloClient } from '@/shared/api';
+import { useWheel, useWheelModal, useWheelOpenRequest } from '.';
 import { getWheelEntry, type SpinResult, WHEEL_ERROR } from './model';
-import { useWheel } from './useWheel';
 import { useWheelResetRefresh } from './useWheelAvailability';
-import { useWheelModal } from './useWheelModal';
 
 const START = Date.UTC(2030, 0, 1);
 const after = (seconds: number) => new Date(START + seconds * 1_000).toISOString();
@@ -128,11 +127,11 @@ test('a result that was shown before a restart is confirmed, not shown again', a
 test('another player gets nothing of the one before, answers on their way included', async () => {
   const load = wheel().loadWheel();
   useWheelModal.getState().open();
-  useAuth.setState({ isAuth: true });
+  useWheelOpenRequest.getState().request();
+  void useAuth.getState().logout();
   await load;
   expect(wheel()).toMatchObject({ loaded: false, loading: false, campaign: null });
-  expect(useWheelModal.getState().isOpen).toBe(false);
-  useAuth.setState({ isAuth: false });
+  expect([useWheelModal.getState().isOpen, useWheelOpenRequest.getState().requested]).toEqual([false, false]);
 });
 
 test.each([

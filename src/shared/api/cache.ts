@@ -15,31 +15,34 @@ const keepConfig: FieldMergeFunction = (stored, incoming, { mergeObjects, readFi
   return incoming && readField('data', incoming) ? mergeObjects(stored, incoming) : stored;
 };
 
-export const cache = new InMemoryCache({
-  possibleTypes: { PromoItem: ['UserBonus', 'Bonus'] },
-  typePolicies: {
-    Query: {
-      fields: {
-        // Several queries read different parts of these objects, which have no id: each adds to the others'.
-        getAppConfig: { merge: keepConfig },
-        promoPageBonuses: { merge: true },
-        categoryPlacementv2: { merge: true },
-        getCasinoBets: { keyArgs: ['page'], merge: queriesWithItemsFieldMerge },
-        getWithdrawals: { keyArgs: ['page'], merge: queriesWithItemsFieldMerge },
-        getFinTransactions: {
-          keyArgs: ['input', ['from', 'to', 'transactionType']],
-          merge: queriesWithItemsFieldMerge,
+export const createCache = () =>
+  new InMemoryCache({
+    possibleTypes: { PromoItem: ['UserBonus', 'Bonus'] },
+    typePolicies: {
+      Query: {
+        fields: {
+          // Several queries read different parts of these objects, which have no id: each adds to the others'.
+          getAppConfig: { merge: keepConfig },
+          promoPageBonuses: { merge: true },
+          categoryPlacementv2: { merge: true },
+          getCasinoBets: { keyArgs: ['page'], merge: queriesWithItemsFieldMerge },
+          getWithdrawals: { keyArgs: ['page'], merge: queriesWithItemsFieldMerge },
+          getFinTransactions: {
+            keyArgs: ['input', ['from', 'to', 'transactionType']],
+            merge: queriesWithItemsFieldMerge,
+          },
+          gamesv2: {
+            keyArgs: ['input', ['gameIds', 'providerName', 'slug', 'name', 'excludeId', 'sort']],
+            merge: queriesWithItemsFieldMerge,
+          },
+          gamesByCategoryv2: { keyArgs: ['input', ['slug', 'page']], merge: false },
         },
-        gamesv2: {
-          keyArgs: ['input', ['gameIds', 'providerName', 'slug', 'name', 'excludeId', 'sort']],
-          merge: queriesWithItemsFieldMerge,
-        },
-        gamesByCategoryv2: { keyArgs: ['input', ['slug', 'page']], merge: false },
       },
+      AppConfigV2: { merge: true },
+      CategoryPlacement: { merge: true },
+      WinnerTableRow: { keyFields: false },
+      WinnersTableResponse: { fields: { items: { merge: false } } },
     },
-    AppConfigV2: { merge: true },
-    CategoryPlacement: { merge: true },
-    WinnerTableRow: { keyFields: false },
-    WinnersTableResponse: { fields: { items: { merge: false } } },
-  },
-});
+  });
+
+export const cache = createCache();

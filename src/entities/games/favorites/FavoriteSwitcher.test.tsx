@@ -1,11 +1,10 @@
-import { serverWrapper } from '@test/server';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { serverWrapper, settle } from '@test/server';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useAuth } from '@/entities/session';
 import { FavoriteSwitcher } from '..';
 
 let favorites: number[];
 const server = { getFavoritesv2: jest.fn(() => ({ favorites })), toggleFavoritesv2: jest.fn() };
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 50))));
 const isOn = () => screen.queryByLabelText('Delete from favorites') !== null;
 const press = () => fireEvent.press(screen.getByTestId('favorites.switcher'));
 

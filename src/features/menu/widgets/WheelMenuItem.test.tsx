@@ -29,7 +29,10 @@ const loadAs = (more: object) => {
   useWheel.setState({ loadWheel: async () => {}, refreshWheel: async () => {}, loaded: true, ...more });
 };
 
-beforeEach(() => useAuth.setState({ isAuth: false }));
+beforeEach(() => {
+  useAuth.setState({ isAuth: false });
+  useWheelModal.getState().close();
+});
 
 test('a visitor signs in first, and the wheel waits for him', async () => {
   show();
