@@ -29,10 +29,7 @@ const loadAs = (more: object) => {
   useWheel.setState({ loadWheel: async () => {}, refreshWheel: async () => {}, loaded: true, ...more });
 };
 
-beforeEach(() => {
-  useAuth.setState({ isAuth: false });
-  useWheelModal.getState().close();
-});
+beforeEach(() => useAuth.getState().logout());
 
 test('a visitor signs in first, and the wheel waits for him', async () => {
   show();
