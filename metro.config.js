@@ -1,6 +1,11 @@
 const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 const { getConfig } = require('expo/config');
+const {
+  withSentryExcludeServerOnlyResolver,
+  withSentryFeedbackResolver,
+  withSentryResolver,
+} = require('@sentry/react-native/metro');
 
 const config = getDefaultConfig(__dirname);
 
@@ -17,4 +22,7 @@ config.cacheVersion = createHash('sha256')
   .update(JSON.stringify(getConfig(__dirname).exp.extra))
   .digest('hex');
 
-module.exports = config;
+// The error reporter brings parts for web pages and servers, a sixth of a phone's bundle, that no phone runs.
+module.exports = withSentryExcludeServerOnlyResolver(
+  withSentryFeedbackResolver(withSentryResolver(config, false), false),
+);

@@ -1,8 +1,8 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { KycDuplicatePopup } from '@/features/kyc-duplicate';
 import { RetentionModalContainer } from '@/features/retention';
 import { MainStackNavigator } from '@/navigation';
@@ -45,7 +45,7 @@ function AppComponent() {
   return (
     <GestureHandlerRootView style={styles.fill}>
       <SkeletonProvider>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ApolloProvider client={apolloClient}>
             <SiteMaintenanceGuard>
               <RecaptchaWrapper>
@@ -76,8 +76,6 @@ function AppComponent() {
   );
 }
 
-// The browser is a workbench in every build.
-const hasGallery = __DEV__ || Platform.OS === 'web';
-export const App = errorReporting.wrapRoot(hasGallery ? withGallery(AppComponent) : AppComponent);
+export const App = errorReporting.wrapRoot(withGallery(AppComponent));
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,19 +1,29 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { links } from '@/shared/platform/links';
 
-/** Opens the component gallery instead of the application at the gallery's own links; never in a player's build. */
-export function withGallery(Application: ComponentType): ComponentType {
-  return function WithGallery() {
-    const [url, setUrl] = useState<string | null>();
-    useEffect(() => {
-      links.initialUrl().then(setUrl, () => setUrl(null));
-      return links.subscribe(setUrl);
-    }, []);
+type GalleryProps = { section?: string };
 
-    if (url === undefined) return null;
-    const gallery = /^\w+:\/\/gallery(?:\/([\w-]+))?/.exec(url ?? '');
-    if (!gallery) return <Application />;
-    const { Gallery } = require('@/features/gallery') as { Gallery: ComponentType<{ section?: string }> };
-    return <Gallery section={gallery[1]} />;
-  };
+/**
+ * Opens the component gallery instead of the application at the gallery's own links. A player's package has no gallery:
+ * the bundler knows the condition and drops what stands under it. The browser is a workbench in every build.
+ */
+export function withGallery(Application: ComponentType): ComponentType {
+  if (__DEV__ || Platform.OS === 'web') {
+    const loadGallery = (): ComponentType<GalleryProps> => require('@/features/gallery').Gallery;
+    return function WithGallery() {
+      const [url, setUrl] = useState<string | null>();
+      useEffect(() => {
+        links.initialUrl().then(setUrl, () => setUrl(null));
+        return links.subscribe(setUrl);
+      }, []);
+
+      if (url === undefined) return null;
+      const gallery = /^\w+:\/\/gallery(?:\/([\w-]+))?/.exec(url ?? '');
+      if (!gallery) return <Application />;
+      const Gallery = loadGallery();
+      return <Gallery section={gallery[1]} />;
+    };
+  }
+  return Application;
 }

@@ -1,10 +1,5 @@
 import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
-import enCatalogue from './catalogues/en.json';
-import esCatalogue from './catalogues/es.json';
-import plCatalogue from './catalogues/pl.json';
-import ruCatalogue from './catalogues/ru.json';
-import srCatalogue from './catalogues/sr.json';
 import { deviceLanguage } from './deviceLanguage';
 import { installPluralRules } from './pluralRules';
 
@@ -14,22 +9,22 @@ installPluralRules();
 i18next.use(initReactI18next).init({
   lng: deviceLanguage,
   fallbackLng: 'en',
-  // Behind getters, so that a start evaluates only the catalogues that it reads.
+  // A start evaluates only the catalogues that it reads: `import` would load a default export at once.
   resources: {
     get ru() {
-      return ruCatalogue;
+      return require('./catalogues/ru.json');
     },
     get en() {
-      return enCatalogue;
+      return require('./catalogues/en.json');
     },
     get sr() {
-      return srCatalogue;
+      return require('./catalogues/sr.json');
     },
     get es() {
-      return esCatalogue;
+      return require('./catalogues/es.json');
     },
     get pl() {
-      return plCatalogue;
+      return require('./catalogues/pl.json');
     },
   },
   // Texts go into native text elements, not into markup.
