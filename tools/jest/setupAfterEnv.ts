@@ -3,4 +3,7 @@ import { seam } from './seam';
 
 setUpTests();
 
-beforeEach(() => seam.reset());
+beforeEach(() => {
+  jest.useRealTimers();
+  seam.reset();
+});

@@ -13,7 +13,6 @@ beforeEach(() => {
   mutate.mockReset();
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
 });
-afterEach(() => jest.useRealTimers());
 
 const connectAppsFlyer = (signal = new AbortController().signal) =>
   syncAppsFlyerProfile({ deviceId: 'device', userId: 7, signal });

@@ -22,7 +22,6 @@ beforeEach(() => {
   useAuth.setState({ isAuth: true, ready: true });
   useProfile.setState({ profile: null, pending: false, loadProfile });
 });
-afterEach(() => jest.useRealTimers());
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 

@@ -39,8 +39,6 @@ beforeEach(() => {
   );
 });
 
-afterEach(() => jest.useRealTimers());
-
 describe('loads that overlap', () => {
   test('the newest is kept when it comes first', async () => {
     const older = useProfile.getState().loadProfile();

@@ -4,7 +4,6 @@ import { isAccessTokenExpiring, measureServerClock, monotonicNow } from './acces
 const MINUTE = 60_000;
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test.each([
   [119, 0, true],

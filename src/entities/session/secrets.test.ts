@@ -70,5 +70,4 @@ test.each(endings)('no token, code or password is told to anybody after %s', asy
   });
   expect(reports.length).toBeGreaterThan(1);
   for (const secret of [token, ...Object.values(secrets)]) expect(told).not.toContain(secret);
-  jest.useRealTimers();
 });

@@ -78,8 +78,6 @@ beforeEach(() => {
   useAuth.setState({ ...initialSession, epoch: useAuth.getState().epoch });
 });
 
-afterEach(() => jest.useRealTimers());
-
 test('an expiring token is refreshed once, however many requests wait for it', async () => {
   const old = await beSignedIn(oldToken());
   await within(1_000, Promise.all(Array.from({ length: 10 }, ask)));

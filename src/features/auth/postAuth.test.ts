@@ -101,7 +101,6 @@ test('a registration leads on after its delay, unless the player signs out first
   jest.advanceTimersByTime(2000);
   await act(async () => {});
   expect(redirected()).toHaveLength(1);
-  jest.useRealTimers();
 });
 
 test('nothing opens for a player who has signed out while his profile was loading', async () => {

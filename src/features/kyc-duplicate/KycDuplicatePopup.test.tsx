@@ -33,7 +33,6 @@ describe('the pop-up', () => {
     expect(isShown()).toBe(false);
     await setProfile(duplicate);
   });
-  afterEach(() => jest.useRealTimers());
 
   test('comes with the profile, and again a minute after each closing', async () => {
     for (const reloads of [1, 2]) {

@@ -27,6 +27,7 @@ test('the log lists requests by what they ask, shows one in detail and leaves as
       }),
     ],
   });
+  jest.useFakeTimers();
   render(<NetworkLogs />);
   const rows = screen.getAllByTestId('networkLogs.request').map((row) => row.props.accessibilityLabel);
   expect(rows).toEqual(['/graphql, no answer · 9 ms', 'Profile, …', 'Profile, 200 · 12 ms']);

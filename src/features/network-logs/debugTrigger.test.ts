@@ -1,10 +1,7 @@
 import { handleNetworkLogsDebugTap } from './debugTrigger';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  jest.runAllTimers();
-  jest.useRealTimers();
-});
+afterEach(() => jest.runAllTimers());
 
 /** L and M are taps on the logo and the menu tab, a digit is a pause of so many seconds. */
 test.each([

@@ -36,7 +36,6 @@ beforeEach(() => {
   Object.assign(mockConfig, { config: { zendeskScript: snippet }, loading: false });
   mockConfig.refetch.mockReset().mockResolvedValue({});
 });
-afterEach(() => jest.useRealTimers());
 
 test('the chat shows when it says that it is ready, and a lost network does not take it away', async () => {
   await open();

@@ -21,7 +21,6 @@ describe('the page', () => {
       ReactNativeWebView: { postMessage: (text: string) => sent.push(text) },
     });
   });
-  afterEach(() => jest.useRealTimers());
 
   test('tells once that the messenger is open, and each time that it closes', () => {
     const listeners: Record<string, () => void> = {};

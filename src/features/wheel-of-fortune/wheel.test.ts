@@ -46,7 +46,6 @@ beforeEach(() => {
   jest.spyOn(apolloClient, 'mutate').mockImplementation(answer as never);
   wheel().reset();
 });
-afterEach(() => jest.useRealTimers());
 
 const idle = { campaign: null, state: null, pendingResult: null, loaded: true, loadError: null };
 test.each([

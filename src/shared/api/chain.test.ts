@@ -86,8 +86,6 @@ beforeEach(() => {
   registerSession(port);
 });
 
-afterEach(() => jest.useRealTimers());
-
 test('each operation goes to its endpoint, with the headers of this device and player', async () => {
   answerWith(ok, { data: { maintenanceStatus: null } });
   await send(FavoritesDocument);

@@ -15,7 +15,6 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: 1_000 });
   await apolloClient.clearStore();
 });
-afterEach(() => jest.useRealTimers());
 
 test('a stored result answers the query until it has expired', () => {
   const data = { cmsPage: null };

@@ -1,7 +1,6 @@
 import { retryWithBackoff } from './retryWithBackoff';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const setUp = (shouldRetry = true) => {
   const start = Date.now();

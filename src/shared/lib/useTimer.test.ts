@@ -3,7 +3,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import { timeFormatter, useTimer } from './useTimer';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 

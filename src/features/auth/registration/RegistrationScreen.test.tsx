@@ -120,5 +120,4 @@ test('a code that is refused after the player has gone back does not disturb the
   // Until the answer has gone its whole way.
   await act(() => new Promise((resolve) => setImmediate(resolve)));
   expect(screen.queryByTestId('auth.register.recoverAccess.link')).toBeNull();
-  jest.useRealTimers();
 });

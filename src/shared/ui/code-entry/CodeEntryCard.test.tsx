@@ -40,7 +40,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
 });
-afterEach(() => jest.useRealTimers());
 
 test.each([
   ['254712345678', /\+254 7123 45678$/],

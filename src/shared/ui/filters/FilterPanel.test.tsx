@@ -31,7 +31,6 @@ beforeEach(() => {
     />,
   );
 });
-afterEach(() => jest.useRealTimers());
 
 test('options are applied by the button, and taken back one by one by their chips', () => {
   press('filters.item.declined.checkbox');

@@ -6,10 +6,7 @@ import { hideToast } from './toastStore';
 import { showToastError, showToastSuccess } from './toasts';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  hideToast();
-  jest.useRealTimers();
-});
+afterEach(() => hideToast());
 
 const show = (text: string) => act(() => showToastError(text));
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));

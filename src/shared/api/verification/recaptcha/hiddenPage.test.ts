@@ -1,7 +1,6 @@
 import { createHiddenPage, PAGE_FAILURE } from './hiddenPage';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 function openPage() {
   const run = jest.fn();

@@ -6,7 +6,6 @@ import type { RecaptchaConfig } from './types';
 const ON: RecaptchaConfig = { enabled: true, siteKey: 'key', appCheckMode: 'observe' };
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const page = (getToken: RecaptchaHandle['getToken']) => ({
   getToken: jest.fn(getToken),

@@ -9,7 +9,6 @@ const DEVICE_ONLY = { context: BOTH.context };
 const CAPTCHA_ONLY = { recaptchaToken: 'captcha' };
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 /** A server that answers by hand: `sent` lists the proofs in order, each operation waits for its `answer`. */
 function setUp(mode: 'off' | 'observe' | 'enabled', attestation?: string) {
