@@ -1,7 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useTranslation } from '@/shared/i18n';
-import { SvgUriColored } from '@/shared/ui';
+import { PressableOpacity, SvgUriColored } from '@/shared/ui';
 import { LOGO_HEIGHT, LOGO_MAX_WIDTH } from './constants';
 import { useHeaderLogo } from './useHeaderLogo';
 
@@ -11,12 +11,11 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
   const url = useAppConfig().config?.icons?.header?.url ?? undefined;
   const { isSvg, width = LOGO_MAX_WIDTH, height } = useHeaderLogo(url);
   return (
-    <Pressable
-      role="button"
+    <PressableOpacity
       accessibilityLabel={t('home')}
       hitSlop={8}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, { maxWidth: width }, pressed && styles.pressed]}
+      style={[styles.button, { maxWidth: width }]}
       testID="header.logo.button"
     >
       <View style={styles.logo}>
@@ -31,13 +30,12 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
           />
         )}
       </View>
-    </Pressable>
+    </PressableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
   // It takes the room that the actions leave: a balance that is cut misleads, a smaller logo does not.
   button: { flexGrow: 1, flexBasis: 40, height: LOGO_HEIGHT, justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   logo: { pointerEvents: 'none' },
 });

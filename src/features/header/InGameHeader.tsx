@@ -1,16 +1,17 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FavoriteSwitcher, useGames } from '@/entities/games';
 import { useAuth } from '@/entities/session';
 import {
-  AuthStackRoutes,
   type MainStackParamList,
   MainStackRoutes,
+  openSignIn,
   ProfileStackRoutes,
+  useGoBack,
 } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { ArrowRightIcon, Button, COLORS, ProfileIcon } from '@/shared/ui';
+import { ArrowRightIcon, Button, COLORS, PressableOpacity, ProfileIcon } from '@/shared/ui';
 import { HEADER_VERTICAL_PADDING } from './constants';
 import { profileScreenParams } from './useHeaderRoutes';
 
@@ -18,18 +19,13 @@ import { profileScreenParams } from './useHeaderRoutes';
 export function InGameHeader({ testID }: { testID?: string }) {
   const { t } = useTranslation(['header', 'profileStackNavigator']);
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const gameId = useGameId();
   const insets = useSafeAreaInsets();
   const isAuth = useAuth((state) => state.isAuth);
   const part = (name: string) => testID && `${testID}.${name}`;
 
-  const goBack = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  };
-  const openDeposit = () =>
-    isAuth
-      ? navigation.navigate(MainStackRoutes.Deposit)
-      : navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization });
+  const openDeposit = () => (isAuth ? navigation.navigate(MainStackRoutes.Deposit) : openSignIn());
   // The game ends here: it must not run on underneath the profile.
   const leaveForProfile = () =>
     navigation.reset({
@@ -40,16 +36,15 @@ export function InGameHeader({ testID }: { testID?: string }) {
   return (
     <View style={[styles.bar, { paddingTop: HEADER_VERTICAL_PADDING + insets.top }]} testID={testID}>
       <View style={styles.group}>
-        <Pressable
-          role="button"
+        <PressableOpacity
           accessibilityLabel={t('header:back')}
           hitSlop={10}
           onPress={goBack}
-          style={({ pressed }) => [styles.square, pressed && styles.pressed]}
+          style={styles.square}
           testID={part('backButton')}
         >
           <ArrowRightIcon width={16} height={16} color={COLORS.Icons.Brand} style={styles.back} />
-        </Pressable>
+        </PressableOpacity>
         {isAuth && gameId != null && <FavoriteSwitcher gameId={gameId} />}
       </View>
       <View style={styles.group}>
@@ -59,16 +54,15 @@ export function InGameHeader({ testID }: { testID?: string }) {
           containerStyle={styles.button}
           testID={part('depositButton')}
         />
-        <Pressable
-          role="button"
+        <PressableOpacity
           accessibilityLabel={t('profileStackNavigator:profile')}
           hitSlop={4}
           onPress={leaveForProfile}
-          style={({ pressed }) => [styles.square, styles.framed, pressed && styles.pressed]}
+          style={[styles.square, styles.framed]}
           testID={part('profileButton')}
         >
           <ProfileIcon width={12} height={12} fill={COLORS.Icons.Brand} />
-        </Pressable>
+        </PressableOpacity>
       </View>
     </View>
   );
@@ -93,7 +87,6 @@ const styles = StyleSheet.create({
   group: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   square: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   framed: { borderWidth: 1, borderColor: COLORS.Icons.Brand },
-  pressed: { opacity: 0.5 },
   button: { height: 32 },
   back: { transform: [{ rotate: '180deg' }] },
 });

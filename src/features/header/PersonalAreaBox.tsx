@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useProfile } from '@/entities/profile';
 import { KycDuplicateIndicator } from '@/features/kyc-duplicate';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, ProfileIcon, Typography } from '@/shared/ui';
+import { COLORS, PressableOpacity, ProfileIcon, Typography } from '@/shared/ui';
 
 /** In the personal area the player stands where the logo is elsewhere. */
 export function PersonalAreaBox({ onPress }: { onPress: () => void }) {
@@ -11,17 +11,16 @@ export function PersonalAreaBox({ onPress }: { onPress: () => void }) {
   const lastName = useProfile((state) => state.profile?.lastName);
   return (
     <View style={styles.row} testID="header.personalArea.container">
-      <Pressable
-        role="button"
+      <PressableOpacity
         accessibilityLabel={t('profile')}
         hitSlop={8}
         onPress={onPress}
-        style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+        style={styles.box}
         testID="header.personalArea.profileIcon.button"
       >
         <ProfileIcon width={12} height={12} fill={COLORS.Icons.Brand} />
         <KycDuplicateIndicator />
-      </Pressable>
+      </PressableOpacity>
       <View style={styles.info} testID="header.personalArea.info">
         {firstName && lastName && (
           <Text numberOfLines={1} style={styles.name} testID="header.personalArea.name">
@@ -45,7 +44,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: COLORS.Gray[10],
   },
-  pressed: { opacity: 0.5 },
   info: { flexShrink: 1 },
   name: { ...Typography.Info, color: COLORS.Text.Disable },
 });

@@ -3,6 +3,7 @@ import {
   AuthStackRoutes,
   MainStackRoutes,
   MenuStackRoutes,
+  openSignIn,
   ProfileStackRoutes,
   TabBarRoutes,
 } from '@/navigation/routes';
@@ -28,7 +29,7 @@ export function useHeaderRoutes() {
 
   return {
     openHome: () => navigation.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Home }),
-    openSignIn: () => navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization }),
+    openSignIn,
     openSignUp: () => navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Registration }),
     openDeposit: () => navigation.navigate(MainStackRoutes.Deposit),
     openProfile: () => openProfileScreen(ProfileStackRoutes.Profile),

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAuth, usePerformLogout } from '@/entities/session';
-import { AuthStackRoutes, MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
+import { openSignIn } from '@/navigation/routes';
 
 /** Signs the player out and leads him to the sign-in, where he can enter his other account. */
 export function useKycDuplicateLogin() {
@@ -10,8 +10,7 @@ export function useKycDuplicateLogin() {
     setPending(true);
     await performLogout();
     setPending(false);
-    if (!useAuth.getState().isAuth && rootNavigationRef.isReady())
-      rootNavigationRef.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization });
+    if (!useAuth.getState().isAuth) openSignIn();
   };
   return { login, pending };
 }

@@ -1,8 +1,8 @@
 import { format } from 'date-fns/format';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { LoggedRequest } from '@/shared/api/requestLog';
 import { getUrlHost } from '@/shared/lib/urls';
-import { COLORS, Typography } from '@/shared/ui';
+import { COLORS, PressableOpacity, Typography } from '@/shared/ui';
 import { type Outcome, outcomeOf, titleOf } from './describeRequest';
 
 export const outcomeColor: Record<Outcome, string> = {
@@ -20,11 +20,10 @@ export function RequestRow({ request, onPress }: Props) {
   const { method, url, startedAt } = request;
   const color = outcomeColor[outcomeOf(request)];
   return (
-    <Pressable
-      role="button"
+    <PressableOpacity
       accessibilityLabel={`${titleOf(request)}, ${resultOf(request)}`}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, { borderStartColor: color }, pressed && styles.pressed]}
+      style={[styles.row, { borderStartColor: color }]}
       testID="networkLogs.request"
     >
       <View style={styles.line}>
@@ -39,7 +38,7 @@ export function RequestRow({ request, onPress }: Props) {
         </Text>
         <Text style={styles.detail}>{format(startedAt, 'HH:mm:ss')}</Text>
       </View>
-    </Pressable>
+    </PressableOpacity>
   );
 }
 
@@ -51,7 +50,6 @@ const styles = StyleSheet.create({
     borderStartWidth: 3,
     backgroundColor: COLORS.Background.Card,
   },
-  pressed: { opacity: 0.7 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...Typography.TitleBold, flex: 1, color: COLORS.Text.Primary },
   detail: { ...Typography.Info, color: COLORS.Text.Info },

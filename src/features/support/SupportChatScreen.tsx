@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useGoBack } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { AdditionalHeader, COLORS, ErrorScreen, ErrorScreenImageType, ErrorScreenType } from '@/shared/ui';
 import { SupportChatWebView } from './SupportChatWebView';
@@ -10,11 +10,8 @@ import { useSupportChat } from './useSupportChat';
 /** The support desk's chat in a page, for the brand that has one. */
 export function SupportChatScreen() {
   const { t } = useTranslation('supportChat');
-  const navigation = useNavigation();
+  const close = useGoBack();
   const chat = useSupportChat();
-  const close = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  };
 
   if (chat.state === 'error') {
     return (

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { COLORS, WalletStrokeIcon } from '@/shared/ui';
+import { StyleSheet, Text, View } from 'react-native';
+import { COLORS, PressableOpacity, WalletStrokeIcon } from '@/shared/ui';
 import { TurningRim } from './TurningRim';
 
 type Props = { count: number; accessibilityLabel: string; isOpen: boolean; onPress: () => void };
@@ -8,13 +8,12 @@ type Props = { count: number; accessibilityLabel: string; isOpen: boolean; onPre
 export function WithdrawalReviewButton({ count, accessibilityLabel, isOpen, onPress }: Props) {
   return (
     <View>
-      <Pressable
-        role="button"
+      <PressableOpacity
         accessibilityLabel={accessibilityLabel}
         aria-expanded={isOpen}
         hitSlop={4}
         onPress={onPress}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        style={styles.button}
         testID="header.withdrawalReview.button"
       >
         {isOpen ? (
@@ -25,7 +24,7 @@ export function WithdrawalReviewButton({ count, accessibilityLabel, isOpen, onPr
         <View style={styles.plate} testID="header.withdrawalReview.content">
           <WalletStrokeIcon color={COLORS.Icons.Brand} />
         </View>
-      </Pressable>
+      </PressableOpacity>
       <View aria-hidden style={styles.badge} testID="header.withdrawalReview.badge">
         <Text allowFontScaling={false} style={styles.count}>
           {count > 99 ? '99+' : count}
@@ -37,7 +36,6 @@ export function WithdrawalReviewButton({ count, accessibilityLabel, isOpen, onPr
 
 const styles = StyleSheet.create({
   button: { width: 32, height: 32, borderRadius: 8, overflow: 'hidden' },
-  pressed: { opacity: 0.8 },
   staticRim: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.Buttons.Brand },
   plate: {
     position: 'absolute',

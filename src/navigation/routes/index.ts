@@ -11,6 +11,7 @@ export {
   normalizeNavigationPath,
   parseEmailVerificationLinkingPath,
 } from './linkPaths';
+export { openSignIn } from './openSignIn';
 export { rootNavigationRef } from './rootNavigationRef';
 export {
   AuthStackRoutes,
@@ -37,4 +38,5 @@ export type {
   TabBarParamList,
 } from './routeParams';
 export { getPathFromNavigationState } from './screenAddress';
+export { useGoBack } from './useGoBack';
 export { usePendingLaunchStore } from './usePendingLaunchStore';

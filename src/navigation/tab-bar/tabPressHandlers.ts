@@ -1,11 +1,9 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useAuth } from '@/entities/session';
 import {
-  AuthStackRoutes,
   GamesStackRoutes,
-  MainStackRoutes,
   MenuStackRoutes,
-  rootNavigationRef,
+  openSignIn,
   type TabBarParamList,
   TabBarRoutes,
   usePendingLaunchStore,
@@ -33,8 +31,7 @@ const tabPressHandlers: Partial<Record<TabBarRoutes, (event: TabPress, navigatio
     if (useAuth.getState().isAuth) return;
     event.preventDefault();
     usePendingLaunchStore.getState().setPendingExchange();
-    if (rootNavigationRef.isReady())
-      rootNavigationRef.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization });
+    openSignIn();
   },
 };
 

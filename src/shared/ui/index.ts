@@ -1,7 +1,7 @@
 // The kit's public index. It names every member, so that a bundle loads a component when it is first used.
 
 export { NativeVideoPlayer } from '@/shared/platform/video';
-export { Button, ButtonType, CloseButton } from './button';
+export { Button, ButtonType, CloseButton, PressableOpacity } from './button';
 export { OperationCard, Panel } from './cards';
 export {
   CodeEntryCard,
@@ -157,7 +157,7 @@ export {
   SearchInput,
   VerificationCodeInput,
 } from './inputs';
-export { openAppLink, openExternalUrl } from './links';
+export { openAppLink, openExternalUrl, TextLink } from './links';
 export {
   CustomModal,
   NoDepositsWithdrawalModal,

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, FavoriteIcon } from '@/shared/ui';
+import { COLORS, FavoriteIcon, PressableOpacity } from '@/shared/ui';
 import { useFavorites, useToggleFavorite } from './useFavorites';
 
 /** The star beside a game. It answers the press at once and follows the server's list afterwards. */
@@ -22,18 +21,14 @@ export function FavoriteSwitcher({ gameId }: { gameId?: number | null }) {
     toggle().catch(() => setIsFavorite(isListed));
   };
   return (
-    <Pressable
-      role="button"
+    <PressableOpacity
       accessibilityLabel={t(isFavorite ? 'removeFromFavorites' : 'addToFavorites')}
       aria-pressed={isFavorite}
       hitSlop={4}
       onPress={press}
-      style={({ pressed }) => pressed && styles.pressed}
       testID="favorites.switcher"
     >
       <FavoriteIcon fill={isFavorite ? COLORS.Buttons.BrandClick : 'none'} />
-    </Pressable>
+    </PressableOpacity>
   );
 }
-
-const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

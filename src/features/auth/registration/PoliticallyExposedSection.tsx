@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, Typography } from '@/shared/ui';
+import { COLORS, PressableOpacity, Typography } from '@/shared/ui';
 
 type Props = { isExposed: boolean; onChange: (isExposed: boolean) => void };
 
@@ -39,20 +39,20 @@ export function PoliticallyExposedSection({ isExposed, onChange }: Props) {
 type OptionProps = { label: string; selected: boolean; onPress: () => void; testID: string };
 
 const Option = ({ label, selected, onPress, testID }: OptionProps) => (
-  <Pressable
+  <PressableOpacity
     role="radio"
     aria-checked={selected}
     accessibilityLabel={label}
     hitSlop={8}
     onPress={onPress}
-    style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+    style={styles.option}
     testID={testID}
   >
     <View style={[styles.ring, selected && styles.ringSelected]}>
       {selected && <View style={styles.dot} />}
     </View>
     <Text style={styles.label}>{label}</Text>
-  </Pressable>
+  </PressableOpacity>
 );
 
 const styles = StyleSheet.create({
@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
   title: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
   options: { flexDirection: 'row', gap: 32 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  pressed: { opacity: 0.5 },
   ring: {
     width: 16,
     height: 16,

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import type { ContactMode } from '@/shared/lib/contact';
-import { COLORS, ErrorBlock } from '@/shared/ui';
+import { ErrorBlock, TextLink } from '@/shared/ui';
 
 /** The contact may be somebody's already, perhaps the player's own from earlier. */
 export function RegistrationContactError({ dualContact, mode }: { dualContact: boolean; mode: ContactMode }) {
@@ -15,20 +15,13 @@ export function RegistrationContactError({ dualContact, mode }: { dualContact: b
     <ErrorBlock text={`${warning}${t('recoverAccess')}.`}>
       <Text>
         {warning}
-        <Text
-          role="link"
+        <TextLink
+          title={t('recoverAccess')}
           onPress={() => navigate(AuthStackRoutes.PasswordRecovery, { mode })}
-          style={styles.link}
           testID="auth.register.recoverAccess.link"
-        >
-          {t('recoverAccess')}
-        </Text>
+        />
         .
       </Text>
     </ErrorBlock>
   );
 }
-
-const styles = StyleSheet.create({
-  link: { color: COLORS.Text.Brand, textDecorationLine: 'underline' },
-});

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, Text } from 'react-native';
 import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, Typography } from '@/shared/ui';
+import { COLORS, TextLink, Typography } from '@/shared/ui';
 
 /** From the login ("auth") to the registration or back. Neither stays beneath the other. */
 export function AlreadyLinkButton({ type }: { type: 'auth' | 'registration' }) {
@@ -13,19 +13,15 @@ export function AlreadyLinkButton({ type }: { type: 'auth' | 'registration' }) {
   return (
     <Text style={styles.line}>
       {isLogin ? t('authScreen:dontHaveAccount') : t('registrationScreen:registeredAlready')}{' '}
-      <Text
-        role="link"
+      <TextLink
+        title={isLogin ? t('authScreen:registration') : t('registrationScreen:signIn')}
         onPress={() => popTo(isLogin ? AuthStackRoutes.Registration : AuthStackRoutes.Authorization)}
-        style={styles.link}
         testID={isLogin ? 'auth.login.goToRegister.link' : 'auth.register.goToLogin.link'}
-      >
-        {isLogin ? t('authScreen:registration') : t('registrationScreen:signIn')}
-      </Text>
+      />
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
   line: { ...Typography.BodyRegular, color: COLORS.Text.Primary, textAlign: 'center' },
-  link: { color: COLORS.Text.Brand, textDecorationLine: 'underline' },
 });

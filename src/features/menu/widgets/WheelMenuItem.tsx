@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useAuth } from '@/entities/session';
@@ -8,7 +7,7 @@ import {
   useWheelModal,
   useWheelOpenRequest,
 } from '@/features/wheel-of-fortune';
-import { AuthStackRoutes, MainStackRoutes, usePendingLaunchStore } from '@/navigation/routes';
+import { openSignIn, usePendingLaunchStore } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS, gradientStyle, ServerPicture, Typography } from '@/shared/ui';
 import type { SideMenuItem } from '../menuItem';
@@ -17,7 +16,6 @@ import type { SideMenuItem } from '../menuItem';
 export function WheelMenuItem({ item }: { item: SideMenuItem }) {
   const { icon, wheelTitle, wheelText, gradientStartColor, gradientEndColor, titleColor, textColor } = item;
   const { t } = useTranslation('wheel');
-  const navigation = useNavigation();
   const isAuth = useAuth((state) => state.isAuth);
   const { visible, badgeCount } = useWheelAvailability(isAuth);
   const isLoaded = useWheel((wheel) => wheel.loaded);
@@ -31,7 +29,7 @@ export function WheelMenuItem({ item }: { item: SideMenuItem }) {
 
   const signInFirst = () => {
     usePendingLaunchStore.getState().setPendingWheel();
-    navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization });
+    openSignIn();
   };
 
   if (!visible) return null;

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '@/shared/i18n';
 import { CrossIcon } from '../icons';
 import { COLORS } from '../theme';
+import { PressableOpacity } from './PressableOpacity';
 
 type Props = {
   onPress: () => void;
@@ -17,16 +18,13 @@ type Props = {
 
 /** The small cross that closes a toast, dialog, sheet or chip. It dims while pressed. */
 export const CloseButton = ({ onPress, icon, label, hitSlop = 20, style, testID }: Props) => (
-  <Pressable
-    role="button"
+  <PressableOpacity
     accessibilityLabel={label ?? t('verificationRequired:close')}
     hitSlop={hitSlop}
     onPress={() => onPress()}
-    style={({ pressed }) => [style, pressed && styles.pressed]}
+    style={style}
     testID={testID}
   >
     {icon ?? <CrossIcon color={COLORS.Icons.Primary} />}
-  </Pressable>
+  </PressableOpacity>
 );
-
-const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

@@ -1,8 +1,9 @@
 import { format } from 'date-fns/format';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Dimensions, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Dimensions, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { CloseButton } from '../button/CloseButton';
+import { PressableOpacity } from '../button/PressableOpacity';
 import { CrossIcon } from '../icons';
 import { COLORS, Typography } from '../theme';
 import { DateWheel } from './DateWheel';
@@ -79,18 +80,17 @@ function Field({ name, date, isActive, onPress, onClear, testID }: FieldProps) {
         {t(`calendar:${name}`)}:
       </Text>
       <View style={[styles.field, isActive && styles.activeField]}>
-        <Pressable
-          role="button"
+        <PressableOpacity
           accessibilityLabel={`${t(`calendar:${name}`)}: ${value}`}
           aria-selected={isActive}
           onPress={onPress}
-          style={({ pressed }) => [styles.fieldButton, pressed && styles.pressed]}
+          style={styles.fieldButton}
           testID={part('picker.button')}
         >
           <Text style={[styles.value, !date && styles.placeholder]} testID={part('value')}>
             {value}
           </Text>
-        </Pressable>
+        </PressableOpacity>
         <CloseButton
           label={t('searchInput:clear')}
           icon={<CrossIcon testID={part('clear.button.icon')} />}
@@ -119,7 +119,6 @@ const styles = StyleSheet.create({
   },
   activeField: { borderColor: COLORS.Opacity.White[40] },
   fieldButton: { flex: 1, height: '100%', justifyContent: 'center', paddingLeft: 16 },
-  pressed: { opacity: 0.5 },
   value: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
   placeholder: { color: COLORS.Opacity.White[40] },
   calendar: {

@@ -1,7 +1,8 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import { PressableOpacity } from '../button/PressableOpacity';
 import { ArrowRightIcon, SearchIcon } from '../icons';
 import { COLORS, Typography } from '../theme';
 
@@ -24,27 +25,25 @@ export function ProviderSelector(props: Props) {
   return (
     <View style={[styles.row, containerStyle]}>
       {!withoutSearch && (
-        <Pressable
-          role="button"
+        <PressableOpacity
           accessibilityLabel={t('navigation:search')}
           onPress={onSearchPress ?? (() => navigation.navigate(GamesStackRoutes.Search))}
-          style={({ pressed }) => [styles.button, styles.search, pressed && styles.pressed]}
+          style={[styles.button, styles.search]}
           testID={searchTestID}
         >
           <SearchIcon width={14} height={14} color={COLORS.Icons.Tertiary} />
-        </Pressable>
+        </PressableOpacity>
       )}
-      <Pressable
-        role="button"
+      <PressableOpacity
         accessibilityLabel={label}
         onPress={onProvidersPress ?? (() => navigation.navigate(GamesStackRoutes.Providers))}
-        style={({ pressed }) => [styles.button, styles.providers, pressed && styles.pressed]}
+        style={[styles.button, styles.providers]}
       >
         <Text numberOfLines={1} style={styles.title}>
           {label}
         </Text>
         <ArrowRightIcon style={styles.down} />
-      </Pressable>
+      </PressableOpacity>
     </View>
   );
 }
@@ -67,7 +66,6 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 16,
   },
-  pressed: { opacity: 0.5 },
   title: { ...Typography.ButtonSmallRegular, flexShrink: 1, color: COLORS.Text.Primary },
   down: { transform: [{ rotate: '90deg' }] },
 });

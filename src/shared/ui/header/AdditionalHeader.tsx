@@ -1,15 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import {
-  type LayoutChangeEvent,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useGoBack } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import { PressableOpacity } from '../button/PressableOpacity';
 import { ArrowRightIcon, FilterIcon } from '../icons';
 import { COLORS, Typography } from '../theme';
 
@@ -43,22 +36,18 @@ export function AdditionalHeader({
   onLayout,
   testID,
 }: AdditionalHeaderProps) {
-  const navigation = useNavigation();
+  const leave = useGoBack();
   const { t } = useTranslation(['stackNavigator', 'filters']);
   const part = (name: string) => testID && `${testID}.${name}`;
-  const goBackHere = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  };
 
   return (
     <View style={[styles.bar, containerStyle]} onLayout={onLayout} testID={testID}>
       <View style={!withBackBtn && styles.hidden} aria-hidden={!withBackBtn} testID={part('hiddenView')}>
-        <Pressable
-          role="button"
+        <PressableOpacity
           accessibilityLabel={t('stackNavigator:back')}
           hitSlop={30}
-          onPress={goBack ?? goBackHere}
-          style={({ pressed }) => [backButtonContainerStyle, pressed && styles.pressed]}
+          onPress={goBack ?? leave}
+          style={backButtonContainerStyle}
           testID={part('backButton')}
         >
           <ArrowRightIcon
@@ -68,7 +57,7 @@ export function AdditionalHeader({
             style={styles.back}
             testID={part('backButton.icon')}
           />
-        </Pressable>
+        </PressableOpacity>
       </View>
       <View style={styles.titleArea} testID={part('titleContainer')}>
         <Text role="heading" numberOfLines={1} style={styles.title} testID={part('title')}>
@@ -77,20 +66,18 @@ export function AdditionalHeader({
       </View>
       <View style={styles.actions} testID={part('actions.container')}>
         {withFilter && (
-          <Pressable
-            role="button"
+          <PressableOpacity
             accessibilityLabel={t('filters:show')}
             aria-expanded={isFilterOpened ?? false}
             hitSlop={15}
             onPress={() => onFilterPress?.()}
-            style={({ pressed }) => pressed && styles.pressed}
             testID={part('filter.button')}
           >
             <FilterIcon
               fill={isFilterOpened ? COLORS.Buttons.BrandClick : 'none'}
               testID={part('filter.button.icon')}
             />
-          </Pressable>
+          </PressableOpacity>
         )}
         {rightView}
       </View>
@@ -107,7 +94,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.Background.Black,
   },
   hidden: { opacity: 0, pointerEvents: 'none' },
-  pressed: { opacity: 0.5 },
   back: { transform: [{ rotate: '180deg' }] },
   titleArea: { flex: 1, paddingHorizontal: 8 },
   title: { ...Typography.Headline2Bold, color: COLORS.Text.Primary, textAlign: 'center' },

@@ -1,1 +1,2 @@
 export { openAppLink, openExternalUrl } from './openLinks';
+export { TextLink } from './TextLink';

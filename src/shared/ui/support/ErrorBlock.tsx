@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { parseDate } from '@/shared/lib/dates';
+import { TextLink } from '../links/TextLink';
 import { COLORS, Typography } from '../theme';
 import { openSupportChat } from './openSupportChat';
 
@@ -34,7 +35,7 @@ export function ErrorBlock({ text, children, contactSupport = false, container, 
         {contactSupport && (
           <>
             {t('tryAgain')}
-            <SupportLink title={t('support')} />
+            <TextLink title={t('support')} onPress={openSupportChat} />
           </>
         )}
       </Text>
@@ -59,7 +60,7 @@ export function SelfExclusionErrorBlock({ details }: { details: SelfExclusionDet
       <Text style={styles.text}>
         {until && `${t('userSelfExclusionAccessLabel')}${until}\n`}
         {t('userSelfExclusionContactSupport')}
-        <SupportLink title={t('userSelfExclusionSupport')} />
+        <TextLink title={t('userSelfExclusionSupport')} onPress={openSupportChat} />
       </Text>
     </Warning>
   );
@@ -85,14 +86,7 @@ function dayOf(text: unknown): string | undefined {
   return date ? format(date, 'dd.MM.yyyy') : text;
 }
 
-const SupportLink = ({ title }: { title: string }) => (
-  <Text role="link" onPress={openSupportChat} style={styles.link}>
-    {title}
-  </Text>
-);
-
 const styles = StyleSheet.create({
   panel: { gap: 8, padding: 16, borderRadius: 16, backgroundColor: COLORS.Background.Attention },
   text: { ...Typography.ButtonSmallRegular, color: COLORS.Text.Warning },
-  link: { color: COLORS.Text.Brand, textDecorationLine: 'underline' },
 });
