@@ -1,19 +1,15 @@
-import { useDeviceId } from '@/entities/device';
+import { storeTrackingTags, useDeviceId } from '@/entities/device';
 import { sendAppMetricaFirstSessionEvent } from '@/shared/analytics';
 import { AppConfig } from '@/shared/config';
 import { appMetrica } from '@/shared/platform/analytics';
 import { attribution } from '@/shared/platform/attribution';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { storage } from '@/shared/platform/storage';
 import { supportChat } from '@/shared/platform/supportChat';
-
-/** What the attribution service tells of the installation; registrations send it along as it is. */
-const TRACKING_TAGS_KEY = 'UTM_Tags';
 
 export function AppsflyerInit(): void {
   const { APPSFLYER_ID, APPSFLYER_APP_ID } = AppConfig;
   if (!APPSFLYER_ID) return;
-  attribution.onInstallConversion((data) => storage.set(TRACKING_TAGS_KEY, JSON.stringify(data)));
+  attribution.onInstallConversion(storeTrackingTags);
   attribution.start({ devKey: APPSFLYER_ID, appId: APPSFLYER_APP_ID }).then(
     () => attribution.collectDeviceIds(),
     (failure: unknown) => {

@@ -1,1 +1,2 @@
+export { getTrackingTags, storeTrackingTags } from './trackingTags';
 export { useDeviceId } from './useDeviceId';

@@ -1,3 +1,4 @@
+import { getTrackingTags } from '@/entities/device';
 import { apolloClient } from '@/shared/api';
 import {
   RegisterUnconfirmedByEmailDocument,
@@ -8,7 +9,6 @@ import {
   RegisterUserByOtpWithPhoneDocument,
   RegisterUserByPhoneDocument,
 } from '../api/registration.federated';
-import { getTrackingTags } from '../api/trackingTags';
 import type { Contact } from '../contact';
 import { ensureDeviceRegistered } from '../signIn';
 

@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { type ReactNode, useEffect } from 'react';
 import {
   AccessibilityInfo,
@@ -10,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { parseDate } from '@/shared/lib/dates';
+import { dateStringToFormatDate } from '@/shared/lib/dates';
 import { TextLink } from '../links/TextLink';
 import { COLORS, Typography } from '../theme';
 import { openSupportChat } from './openSupportChat';
@@ -82,8 +81,7 @@ function Warning({ announcement, style, children }: WarningProps) {
 
 function dayOf(text: unknown): string | undefined {
   if (typeof text !== 'string' || !text) return undefined;
-  const date = parseDate(text);
-  return date ? format(date, 'dd.MM.yyyy') : text;
+  return dateStringToFormatDate(text) ?? text;
 }
 
 const styles = StyleSheet.create({
