@@ -94,8 +94,8 @@ module.exports = {
       from: { path: '^src/', pathNot: '^src/shared/platform/' },
       to: {
         path: [
-          'node_modules/(@react-native-firebase|@notifee|@sentry|@appmetrica|@react-native-community)/',
-          'node_modules/(react-native-(mmkv|keychain|device-info|blob-util|appsflyer|freshchat-sdk|ota-hot-update|localize|webview)|expo-(media-library|clipboard|video|tracking-transparency))/',
+          'node_modules/(@react-native-firebase|@sentry|@appmetrica|@react-native-community)/',
+          'node_modules/(react-native-(notify-kit|mmkv|keychain|device-info|blob-util|appsflyer|freshchat-sdk|ota-hot-update|localize|webview)|expo-(media-library|clipboard|video|tracking-transparency))/',
         ],
       },
     },

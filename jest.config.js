@@ -11,7 +11,6 @@ const transpiled = [
   '@sentry/react-native',
   'react-native-.*',
   '@shopify/flash-list',
-  '@notifee',
   '@appmetrica',
   '@formatjs',
   '@noble',

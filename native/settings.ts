@@ -68,7 +68,7 @@ export function nativeSettings(env: NodeJS.ProcessEnv, isStoreBuild: boolean): N
               intent: LINK_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
             },
             // The library brings its native part along, and tells only itself where.
-            extraMavenRepos: ['../../node_modules/@notifee/react-native/android/libs'],
+            extraMavenRepos: ['../../node_modules/react-native-notify-kit/android/libs'],
           },
           ios: { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS },
         },

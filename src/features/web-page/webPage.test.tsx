@@ -63,12 +63,12 @@ test('a web page keeps to the web, and the rest goes where it belongs', async ()
 });
 
 test('the way back leads through the page first', () => {
-  const listeners: (() => boolean | null | undefined)[] = [];
+  const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
     listeners.unshift(listener);
     return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
   });
-  const goBack = () => listeners.some((listener) => listener());
+  const goBack = () => listeners.some((listener) => listener({ type: 'hardwareBackPress', timeStamp: 0 }));
   show(MainStackRoutes.WebPage, { url: 'https://partner.example/' });
   expect(goBack()).toBe(false);
   const moved = (canGoBack: boolean) =>

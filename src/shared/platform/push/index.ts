@@ -1,4 +1,3 @@
-import notifee, { AndroidImportance, AndroidStyle, type Event, EventType } from '@notifee/react-native';
 import {
   getInitialNotification,
   getMessaging,
@@ -9,6 +8,7 @@ import {
   type RemoteMessage,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
+import notifee, { AndroidImportance, AndroidStyle, type Event, EventType } from 'react-native-notify-kit';
 import { hasFirebase } from '../firebase';
 import { requestUserPermission } from './requestUserPermission';
 import type { Push, PushMessage } from './types';

@@ -1,4 +1,4 @@
-import notifee, { AuthorizationStatus } from '@notifee/react-native';
+import notifee, { AuthorizationStatus } from 'react-native-notify-kit';
 
 export async function requestUserPermission(): Promise<boolean> {
   const { authorizationStatus } = await notifee.requestPermission();
