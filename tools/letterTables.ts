@@ -1,5 +1,5 @@
 /**
- * Writes the tables of letters that the password rules read: `npx tsx tools/letterTables.ts`.
+ * Writes the tables of letters that the password and name rules read: `npx tsx tools/letterTables.ts`.
  * The phone's engine may lack Unicode classes in patterns or know another Unicode version.
  */
 import { writeFileSync } from 'node:fs';
@@ -20,6 +20,7 @@ async function main(): Promise<void> {
     ['LETTERS', 'Letter'],
     ['UPPERCASE_LETTERS', 'Uppercase_Letter'],
     ['LOWERCASE_LETTERS', 'Lowercase_Letter'],
+    ['MARKS', 'Mark'],
   ] as const;
   const lines = ['// Made by tools/letterTables.ts from Unicode 16.0.'];
   for (const [name, category] of classes)

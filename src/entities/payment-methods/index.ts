@@ -1,0 +1,2 @@
+export type { Account, BankOption, FieldRules, PaymentConfig } from './model';
+export { resolveKycAddress } from './resolveKycAddress';
