@@ -1,2 +1,3 @@
 export type { Account, BankOption, FieldRules, PaymentConfig } from './model';
 export { resolveKycAddress } from './resolveKycAddress';
+export { VerificationRequiredModal } from './VerificationRequiredModal';

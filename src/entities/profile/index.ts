@@ -15,5 +15,6 @@ export {
 } from './api/profile.federated';
 export { useResponsibleGamingRequest, useUpdatePersonalInformation } from './mutations';
 export { useBalancePolling, useProfileFocusRefresh, useProfilePolling } from './pollers';
+export { type SelfExclusionDetails, SelfExclusionErrorBlock } from './SelfExclusionErrorBlock';
 export { type Profile, useProfile } from './useProfile';
 export { VerificationStatus } from './VerificationStatus';

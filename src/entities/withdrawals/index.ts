@@ -1,1 +1,2 @@
+export { NoDepositsWithdrawalModal } from './NoDepositsWithdrawalModal';
 export { useCancellableWithdrawals } from './useCancellableWithdrawals';

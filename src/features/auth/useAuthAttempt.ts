@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
+import type { SelfExclusionDetails } from '@/entities/profile';
 import { parseSelfExclusionDetailsFromError } from '@/shared/api';
-import { type SelfExclusionDetails, showToastError } from '@/shared/ui';
+import { showToastError } from '@/shared/ui';
 import type { Contact } from './contact';
 import { isRefusal, mapCodeError, SELF_EXCLUSION_ERROR } from './errors';
 import { type OtpRequest, useRequestOtp } from './useRequestOtp';

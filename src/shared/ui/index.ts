@@ -3,11 +3,6 @@
 export { NativeVideoPlayer } from '@/shared/platform/video';
 export { Button, ButtonType, CloseButton, PressableOpacity } from './button';
 export { OperationCard, Panel } from './cards';
-export {
-  CodeEntryCard,
-  RequiredConfirmationCard,
-  Timer,
-} from './code-entry';
 export { Collapsible } from './collapsible';
 export {
   Checkbox,
@@ -37,10 +32,6 @@ export {
   FilterTag,
   FilterTagsList,
 } from './filters';
-export {
-  CategoryTitleRow,
-  ProviderSelector,
-} from './games';
 export {
   Gradient,
   GradientBorder,
@@ -158,11 +149,7 @@ export {
   VerificationCodeInput,
 } from './inputs';
 export { openAppLink, openExternalUrl, TextLink } from './links';
-export {
-  CustomModal,
-  NoDepositsWithdrawalModal,
-  VerificationRequiredModal,
-} from './modal';
+export { CustomModal, NoticeModal } from './modal';
 export { PaymentWebView } from './payment-page';
 export { QuickActionButton } from './quick-action';
 export {
@@ -196,12 +183,7 @@ export {
   SkeletonVerticalGames,
   useSkeletonAnimation,
 } from './skeleton';
-export {
-  ErrorBlock,
-  openSupportChat,
-  type SelfExclusionDetails,
-  SelfExclusionErrorBlock,
-} from './support';
+export { ErrorBlock, openSupportChat, WarningPanel } from './support';
 export {
   loadSvg,
   prefetchSvg,

@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useOtpDeliveryMethod } from '@/entities/app-config';
+import { CodeEntryCard } from '@/entities/confirmation';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
 import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
 import { useTranslation } from '@/shared/i18n';
-import { CodeEntryCard, Panel, showToastError, useSystemBack } from '@/shared/ui';
+import { Panel, showToastError, useSystemBack } from '@/shared/ui';
 import { isContactCollisionError, isExceededCodeLimitError, RefusedError } from '../errors';
 import { AlreadyLinkButton } from '../ui/AlreadyLinkButton';
 import { FormPage } from '../ui/FormPage';

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type UseFormReturn, useFormState } from 'react-hook-form';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
+import { Timer } from '@/entities/confirmation';
 import {
   sendFirebaseRecoveryOtpFieldClickEvent,
   sendFirebaseRecoveryPasswordFieldClickEvent,
@@ -12,15 +13,7 @@ import {
 import { useTranslation } from '@/shared/i18n';
 import type { ContactMode } from '@/shared/lib/contact';
 import { restoreContactFormat } from '@/shared/lib/contact';
-import {
-  Button,
-  ButtonType,
-  COLORS,
-  PasswordInput,
-  Timer,
-  Typography,
-  VerificationCodeInput,
-} from '@/shared/ui';
+import { Button, ButtonType, COLORS, PasswordInput, Typography, VerificationCodeInput } from '@/shared/ui';
 import type { Contact } from '../contact';
 import { useFieldEdits } from '../ui/useFieldEdits';
 import type { PasswordRecovery, RecoveryForm } from './usePasswordRecovery';

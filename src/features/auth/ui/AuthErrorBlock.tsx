@@ -1,5 +1,6 @@
+import { type SelfExclusionDetails, SelfExclusionErrorBlock } from '@/entities/profile';
 import { t } from '@/shared/i18n';
-import { ErrorBlock, type SelfExclusionDetails, SelfExclusionErrorBlock } from '@/shared/ui';
+import { ErrorBlock } from '@/shared/ui';
 import { SELF_EXCLUSION_ERROR } from '../errors';
 
 type Props = {

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { CodeEntryCard, RequiredConfirmationCard } from '@/entities/confirmation';
+import { SelfExclusionErrorBlock } from '@/entities/profile';
 import { OtpDeliveryMethod } from '@/shared/api/federated';
 import {
-  CodeEntryCard,
   EmptyComponent,
   ErrorBlock,
   ErrorPlaceholder,
   ErrorScreen,
   ErrorScreenImageType,
   ErrorScreenType,
-  RequiredConfirmationCard,
-  SelfExclusionErrorBlock,
 } from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { VerificationRequiredModal } from '@/entities/payment-methods';
+import { NoDepositsWithdrawalModal } from '@/entities/withdrawals';
 import {
   Button,
   ButtonType,
@@ -8,14 +10,12 @@ import {
   FilterPanel,
   HomeIcon,
   Input,
-  NoDepositsWithdrawalModal,
   QuickActionButton,
   SupportIcon,
   showToastError,
   showToastSuccess,
   showToastWarning,
   Typography,
-  VerificationRequiredModal,
 } from '@/shared/ui';
 import type { GallerySection } from '../types';
 import { State } from './State';

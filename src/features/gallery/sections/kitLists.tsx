@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, Text } from 'react-native';
+import { CategoryTitleRow, ProviderSelector } from '@/entities/games';
 import { AppConfig } from '@/shared/config';
 import {
   AdditionalHeader,
-  CategoryTitleRow,
   COLORS,
   DocumentsIcon,
   Panel,
-  ProviderSelector,
   RefreshControl,
   SeparatedList,
   SeparatedListItem,

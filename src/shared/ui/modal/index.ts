@@ -1,5 +1,2 @@
 export { CustomModal } from './CustomModal';
-export {
-  NoDepositsWithdrawalModal,
-  VerificationRequiredModal,
-} from './WithdrawalModals';
+export { NoticeModal } from './NoticeModal';

@@ -1,18 +1,10 @@
-import { type ReactNode, useEffect } from 'react';
-import {
-  AccessibilityInfo,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { dateStringToFormatDate } from '@/shared/lib/dates';
 import { TextLink } from '../links/TextLink';
 import { COLORS, Typography } from '../theme';
 import { openSupportChat } from './openSupportChat';
+import { WarningPanel } from './WarningPanel';
 
 type Props = {
   text?: string;
@@ -28,7 +20,7 @@ type Props = {
 export function ErrorBlock({ text, children, contactSupport = false, container, textStyle }: Props) {
   const { t } = useTranslation('errors');
   return (
-    <Warning announcement={text} style={container}>
+    <WarningPanel announcement={text} style={container}>
       <Text style={[styles.text, textStyle]}>
         {children ?? text}{' '}
         {contactSupport && (
@@ -38,53 +30,10 @@ export function ErrorBlock({ text, children, contactSupport = false, container, 
           </>
         )}
       </Text>
-    </Warning>
+    </WarningPanel>
   );
-}
-
-/** What the server tells of a player's own exclusion from play. */
-export type SelfExclusionDetails = { permanent?: unknown; excludedUntil?: unknown };
-
-/** The notice for a player who has excluded himself from play, with the day on which access returns. */
-export function SelfExclusionErrorBlock({ details }: { details: SelfExclusionDetails | null }) {
-  const { t } = useTranslation('errors');
-  const until = details?.permanent === true ? t('userSelfExclusionPermanent') : dayOf(details?.excludedUntil);
-  return (
-    <Warning announcement={t('userSelfExclusionIntro')}>
-      <Text style={styles.text}>
-        {t('userSelfExclusionIntro')}
-        {'\n'}
-        {t('userSelfExclusionNoAccess')}
-      </Text>
-      <Text style={styles.text}>
-        {until && `${t('userSelfExclusionAccessLabel')}${until}\n`}
-        {t('userSelfExclusionContactSupport')}
-        <TextLink title={t('userSelfExclusionSupport')} onPress={openSupportChat} />
-      </Text>
-    </Warning>
-  );
-}
-
-type WarningProps = { announcement: string | undefined; style?: StyleProp<ViewStyle>; children: ReactNode };
-
-/** A browser reads an alert by itself; phones have to be told. */
-function Warning({ announcement, style, children }: WarningProps) {
-  useEffect(() => {
-    if (announcement) AccessibilityInfo.announceForAccessibility(announcement);
-  }, [announcement]);
-  return (
-    <View role="alert" style={[styles.panel, style]}>
-      {children}
-    </View>
-  );
-}
-
-function dayOf(text: unknown): string | undefined {
-  if (typeof text !== 'string' || !text) return undefined;
-  return dateStringToFormatDate(text) ?? text;
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: 8, padding: 16, borderRadius: 16, backgroundColor: COLORS.Background.Attention },
   text: { ...Typography.ButtonSmallRegular, color: COLORS.Text.Warning },
 });

@@ -1,6 +1,3 @@
-export {
-  ErrorBlock,
-  type SelfExclusionDetails,
-  SelfExclusionErrorBlock,
-} from './ErrorBlock';
+export { ErrorBlock } from './ErrorBlock';
 export { openSupportChat } from './openSupportChat';
+export { WarningPanel } from './WarningPanel';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { OtpDeliveryMethod } from '@/shared/api/federated';
 import { useTranslation } from '@/shared/i18n';
 import { timeFormatter, useTimer } from '@/shared/lib/useTimer';
-import { COLORS, Typography } from '../theme';
+import { COLORS, Typography } from '@/shared/ui';
 
 /** The way by which codes travel, and how to send one by the other way. */
 export type OtpDelivery = {

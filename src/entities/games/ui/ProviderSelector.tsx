@@ -2,9 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { PressableOpacity } from '../button/PressableOpacity';
-import { ArrowRightIcon, SearchIcon } from '../icons';
-import { COLORS, Typography } from '../theme';
+import { ArrowRightIcon, COLORS, PressableOpacity, SearchIcon, Typography } from '@/shared/ui';
 
 type Props = {
   title?: string;

@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { ServerPicture } from '../svg';
-import { COLORS, Typography } from '../theme';
+import { COLORS, ServerPicture, Typography } from '@/shared/ui';
 
 type Props = {
   title?: string | null;

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { OtpDeliveryMethod } from '@/shared/api/federated';
 import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
-import { PhoneMaskContext } from '../inputs';
+import { PhoneMaskContext } from '@/shared/ui';
 import { CodeEntryCard, type CodeEntryCardProps } from './CodeEntryCard';
 
 const onSubmit = jest.fn(async (_code: string): Promise<unknown> => undefined);

@@ -1,14 +1,12 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type SelfExclusionDetails, SelfExclusionErrorBlock } from '@/entities/profile';
 import { getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
 import { restoreContactFormat } from '@/shared/lib/contact';
 import { formatPhoneDisplay, getUserDigits } from '@/shared/lib/phoneMask';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
-import { Button } from '../button';
-import { PhoneMaskContext, VerificationCodeInput } from '../inputs';
-import { type SelfExclusionDetails, SelfExclusionErrorBlock } from '../support';
-import { COLORS, Typography } from '../theme';
+import { Button, COLORS, PhoneMaskContext, Typography, VerificationCodeInput } from '@/shared/ui';
 import { type OtpDelivery, Timer } from './Timer';
 
 const CODE_LENGTH = 4;

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/shared/i18n';
-import { COLORS } from '../theme';
-import { NoticeModal } from './NoticeModal';
+import { COLORS, NoticeModal } from '@/shared/ui';
 
 type VerificationRequiredVariant = 'no_accounts' | 'verify_required' | 'under_review';
 
@@ -40,28 +39,6 @@ export function VerificationRequiredModal({
           ? { title: t('close'), onPress: onClose, name: 'close' }
           : { title: t('continue'), onPress: onContinue, name: 'continue' }
       }
-    />
-  );
-}
-
-/** A withdrawal needs a deposit first. */
-export function NoDepositsWithdrawalModal({
-  isVisible,
-  onClose,
-}: {
-  isVisible: boolean;
-  onClose: () => void;
-}) {
-  const { t } = useTranslation('noDepositsWithdrawal');
-  return (
-    <NoticeModal
-      isVisible={isVisible}
-      onClose={onClose}
-      name="noDepositsWithdrawal"
-      title={t('title')}
-      description={t('description')}
-      descriptionID="noDepositsWithdrawal.description"
-      button={{ title: t('close'), onPress: onClose, name: 'close' }}
     />
   );
 }

@@ -3,8 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { MainStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import type { ContactMethod } from '@/shared/lib/contact';
-import { Button } from '../button';
-import { COLORS, Typography } from '../theme';
+import { Button, COLORS, Typography } from '@/shared/ui';
 
 type Props = {
   /** The contact to confirm, and the one to confirm after it. */

@@ -1,2 +1,0 @@
-export { CategoryTitleRow } from './CategoryTitleRow';
-export { ProviderSelector } from './ProviderSelector';

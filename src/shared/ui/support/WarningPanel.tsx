@@ -1,0 +1,21 @@
+import { type ReactNode, useEffect } from 'react';
+import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS } from '../theme';
+
+type Props = { announcement: string | undefined; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** The ground of a warning, read aloud when it appears. A browser reads an alert by itself; phones have to be told. */
+export function WarningPanel({ announcement, style, children }: Props) {
+  useEffect(() => {
+    if (announcement) AccessibilityInfo.announceForAccessibility(announcement);
+  }, [announcement]);
+  return (
+    <View role="alert" style={[styles.panel, style]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 8, padding: 16, borderRadius: 16, backgroundColor: COLORS.Background.Attention },
+});
