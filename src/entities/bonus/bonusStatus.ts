@@ -1,3 +1,6 @@
+import { type TextKey, t } from '@/shared/i18n';
+import { COLORS } from '@/shared/ui';
+
 /** Where a player's bonus stands. The server may send other texts; they count as ended. */
 export const BonusStatus = {
   SUCCESS: 'SUCCESS',
@@ -21,3 +24,53 @@ export const BonusStatus = {
   REJECTED_BY_PROVIDER: 'REJECTED_BY_PROVIDER',
 } as const;
 export type BonusStatus = (typeof BonusStatus)[keyof typeof BonusStatus];
+
+/** A status as the server sends it. */
+export type StatusText = string | null | undefined;
+
+/** The player can still do something with a bonus in one of these; in every other status it has ended. */
+export const ACTIVE_USER_BONUS_STATUSES: ReadonlySet<StatusText> = new Set([
+  BonusStatus.PENDING,
+  BonusStatus.ACTIVE,
+  BonusStatus.AVAILABLE,
+  BonusStatus.ACTIVE_FS,
+  BonusStatus.AWAITING_FS,
+]);
+
+const labels: Partial<Record<string, TextKey>> = {
+  [BonusStatus.SUCCESS]: 'promo:statuses.succeeded',
+  [BonusStatus.ACTIVE]: 'promo:statuses.wagering',
+  [BonusStatus.ACTIVE_FS]: 'promo:statuses.activeFs',
+  [BonusStatus.AWAITING_FS]: 'promo:statuses.awaitingFs',
+  [BonusStatus.PENDING]: 'promo:statuses.pending',
+  [BonusStatus.AVAILABLE]: 'promo:statuses.available',
+  [BonusStatus.FAILED]: 'promo:statuses.failed',
+  [BonusStatus.EXPIRED_BY_AVAILABLE]: 'promo:statuses.expired',
+  [BonusStatus.EXPIRED_BY_DEPOSIT]: 'promo:statuses.expired',
+  [BonusStatus.EXPIRED_BY_WAGERING]: 'promo:statuses.expired',
+  [BonusStatus.CANCELLED_BY_PLAYER]: 'promo:statuses.canceled',
+  [BonusStatus.CANCELLED_BY_OPERATOR]: 'promo:statuses.canceled',
+  [BonusStatus.REJECTED_BY_PROVIDER]: 'promo:statuses.rejected',
+};
+
+/** Components hand in the translator of `useTranslation`, so that they are drawn again in another language. */
+export function getStatusLabel(status: StatusText, translate: typeof t = t): string {
+  const label = labels[status ?? ''];
+  return label ? translate(label) : '';
+}
+
+export function getStatusColor(status: StatusText): string {
+  switch (status) {
+    case BonusStatus.ACTIVE:
+    case BonusStatus.ACTIVE_FS:
+    case BonusStatus.AWAITING_FS:
+    case BonusStatus.AVAILABLE:
+      return COLORS.Text.Brand;
+    case BonusStatus.PENDING:
+      return COLORS.Text.Warning;
+    case BonusStatus.SUCCESS:
+      return COLORS.Text.Success;
+    default:
+      return COLORS.Text.Info;
+  }
+}
