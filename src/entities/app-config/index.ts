@@ -46,6 +46,7 @@ export {
 export { useDefaultOtpDeliveryMethod, useOtpDeliveryMethod } from './otpDelivery';
 export { usePhoneMaskConfig } from './phone';
 export {
+  getAppConfig,
   type RemoteAppConfig,
   readAppConfig,
   useAppConfig,

@@ -1,5 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
+import { apolloClient } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
 import { DEFAULT_CURRENCY } from '@/shared/config';
 import { GetAppConfigDocument } from './api/appConfig.federated';
@@ -24,6 +25,10 @@ export function useAppConfig() {
     refetch,
   };
 }
+
+/** The configuration as it is known at this moment, for what happens at a press. */
+export const getAppConfig = (): RemoteAppConfig | undefined =>
+  readAppConfig(apolloClient.readQuery({ query: GetAppConfigDocument }) ?? undefined);
 
 export const useIsIndiaInstance = (): boolean =>
   useAppConfig().config?.country?.iso === PaymentsCountry.India;

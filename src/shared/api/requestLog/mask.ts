@@ -2,8 +2,12 @@ const MASK = '•••';
 
 const SECRET_HEADER = /^(authorization|x-firebase-appcheck|cookie|set-cookie)$/i;
 
-/** A member of a JSON text, which may be cut off, whose name says that its value is a secret or a card's number. */
-const SECRET_MEMBER = /("\w*(?:password|token|secret|code|bankCard)"\s*:\s*)(?:"(?:[^"\\]|\\.)*"?|\d+)/gi;
+/**
+ * A member of a JSON text, which may be cut off, whose name says that its value is a secret, a card's number or a page
+ * that plays for the player's money.
+ */
+const SECRET_MEMBER =
+  /("\w*(?:password|token|secret|code|bankCard|gameUrl|gameHtml|launchPekaplayGame|iframeUrl)"\s*:\s*)(?:"(?:[^"\\]|\\.)*"?|\d+)/gi;
 
 /** A parameter of an address with such a name: game and payment pages are opened with them. */
 const SECRET_PARAMETER = /([?&]\w*(?:password|token|secret|code|session)\w*=)[^&"\\\s]+/gi;

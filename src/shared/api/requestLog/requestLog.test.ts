@@ -11,6 +11,7 @@ const SECRETS = [
   'captcha-token',
   '4111111111111111',
   'launch-token',
+  'game-seat',
   'answered-cookie',
   'fresh-access',
   'cut-off-token',
@@ -26,6 +27,7 @@ test('what the log keeps of a request and its answer holds no secret', async () 
     data: {
       authWithOtp: { success: true, accessToken: 'fresh-access' },
       launchGame: { url: 'https://games.example/play?id=7&sessionToken=launch-token&lang=en' },
+      getGameLaunch: { gameUrl: 'https://games.example/game-seat' },
       filler: 'x'.repeat(19_700),
       refreshToken: 'cut-off-token'.repeat(50),
     },

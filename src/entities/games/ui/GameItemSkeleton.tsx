@@ -1,0 +1,16 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Skeleton, SkeletonText } from '@/shared/ui';
+
+/** Stands for a tile that is still loading. */
+export const GameItemSkeleton = memo(({ width }: { width: number }) => (
+  <View style={{ width }}>
+    <Skeleton width={width} height={width} borderRadius={16} />
+    <View style={styles.texts}>
+      <SkeletonText width={Math.min(60, width)} height={12} />
+      <SkeletonText width={Math.min(100, width)} height={16} />
+    </View>
+  </View>
+));
+
+const styles = StyleSheet.create({ texts: { gap: 4, marginTop: 8 } });

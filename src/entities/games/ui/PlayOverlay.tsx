@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useTranslation } from '@/shared/i18n';
+import { Button, ButtonType, COLORS } from '@/shared/ui';
+
+type Props = { width: number; onPlay: () => void; onDemo: () => void; onClose: () => void };
+
+/** Below this width the buttons need the room that larger tiles leave between them. */
+const ROOMY_WIDTH = 120;
+
+/** The choice between money and demo, over the picture of a tile. */
+export function PlayOverlay({ width, onPlay, onDemo, onClose }: Props) {
+  const { t } = useTranslation('gameScreen');
+  return (
+    <Animated.View
+      entering={FadeIn.duration(200)}
+      exiting={FadeOut.duration(200)}
+      style={[styles.overlay, { gap: width < ROOMY_WIDTH ? 10 : 24 }]}
+      testID="game-card.overlay"
+    >
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <Button
+        title={t('play')}
+        onPress={onPlay}
+        containerStyle={[styles.play, { width: width - 16 }]}
+        testID="game-card.play"
+      />
+      <Button
+        type={ButtonType.Link}
+        title={t('demo')}
+        onPress={onDemo}
+        textStyle={styles.demo}
+        testID="game-card.demo"
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 8,
+    borderRadius: 16,
+    backgroundColor: COLORS.Opacity.Blur[80],
+  },
+  play: { paddingHorizontal: 4 },
+  demo: { textDecorationLine: 'none' },
+});

@@ -1,0 +1,9 @@
+import { Dimensions } from 'react-native';
+
+// Read once, as the phone does not turn.
+const { width } = Dimensions.get('window');
+
+/** Width of a tile when so many of them fill the screen; strips show two and a half. */
+export const getItemSize = (columns: number): number => (width - 40) / columns;
+
+export const DEFAULT_ITEM_SIZE = getItemSize(2);
