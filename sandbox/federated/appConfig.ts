@@ -23,7 +23,7 @@ const otpRules = ({ codeOnRegistration, confirmBefore, messengerCodes }: Market)
 const supportSnippet = ({ address }: Context) =>
   `<script src="${address('/support/widget.js')}" data-host="sandbox" async></script>`;
 
-function updates({ holds, address }: Context): Pick<AppConfigV2, 'appUpdates' | 'otaUpdates'> {
+function updates({ brand, holds, address }: Context): Pick<AppConfigV2, 'appUpdates' | 'otaUpdates'> {
   const forceUpdate = holds('update-mandatory');
   const forceScript = holds('update-script-forced');
   return {
@@ -43,8 +43,8 @@ function updates({ holds, address }: Context): Pick<AppConfigV2, 'appUpdates' | 
               nativeVersion: '1.0.0',
               buildNumber: 999,
               forceUpdate: forceScript,
-              androidBundle: { url: address('/downloads/android.bundle.zip') },
-              iosBundle: { url: address('/downloads/ios.bundle.zip') },
+              androidBundle: { url: address(`/downloads/${brand}/android/1.0.0/999.zip`) },
+              iosBundle: { url: address(`/downloads/${brand}/ios/1.0.0/999.zip`) },
             },
           ]
         : [],

@@ -14,11 +14,25 @@ export const OTA_PUBLIC_KEY = publicKeyOf(createPublicKey(signingKey));
 
 const PART = Buffer.alloc(100_000);
 const PARTS = 20;
-const signature = signatureOf(Buffer.alloc(PART.length * PARTS), signingKey);
+const bundle = Buffer.alloc(PART.length * PARTS);
+
+/** The address of a script bundle names the build that it is for: `BRAND/PLATFORM/VERSION/BUILD.zip`. */
+function signatureFor(address: string): string {
+  const [brand = '', platform = '', version = '', build = ''] = new URL(address, 'http://localhost').pathname
+    .split('/')
+    .slice(-4);
+  const identity = {
+    brand,
+    platform: platform as 'android' | 'ios',
+    version,
+    build: Number.parseInt(build, 10),
+  };
+  return signatureOf(bundle, identity, signingKey);
+}
 
 /** Packages and bundles: no real ones, but their size and pace let a progress bar move. */
 export const downloads: Handler = async (request, response) => {
-  if (request.url?.endsWith('.sig')) return response.writeHead(200).end(signature);
+  if (request.url?.endsWith('.sig')) return response.writeHead(200).end(signatureFor(request.url));
   response.writeHead(200, { 'content-length': PART.length * PARTS });
   for (let sent = 0; sent < PARTS; sent++) {
     response.write(PART);

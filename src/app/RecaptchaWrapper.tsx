@@ -8,7 +8,7 @@ export const recaptchaConfigOf = (
   recaptcha: RemoteAppConfig['recaptchaConfiguration'],
   mode: string | null | undefined,
 ): RecaptchaConfig => ({
-  enabled: recaptcha?.enabled ?? false,
+  enabled: !!recaptcha?.enabled && !!AppConfig.RECAPTCHA_SCRIPT_URL,
   siteKey: recaptcha?.siteKey ?? null,
   appCheckMode: mode === 'enabled' || mode === 'observe' ? mode : 'off',
 });

@@ -108,6 +108,7 @@ const createModules = (): Modules => ({
     set: (key, value) => void state.stored.set(key, value),
     remove: (key) => void state.stored.delete(key),
     getAllKeys: () => [...state.stored.keys()],
+    startedEmpty: false,
   },
 
   secureStore: {

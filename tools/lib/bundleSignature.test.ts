@@ -1,18 +1,31 @@
 import { createHash, generateKeyPairSync } from 'node:crypto';
 import { isSignedBundle } from '@/app/version-guard/bundleSignature';
+import type { BundleIdentity } from '@/app/version-guard/bundleStatement';
 import { publicKeyOf, signatureOf } from './bundleSignature';
 
 const owner = generateKeyPairSync('ed25519');
 const stranger = generateKeyPairSync('ed25519');
 const sha256 = (text: string) => createHash('sha256').update(text).digest('hex');
 
-test('only what the owner of the key signed is accepted', () => {
-  const signature = signatureOf(Buffer.from('bundle'), owner.privateKey);
-  const key = publicKeyOf(owner.publicKey);
-  expect(isSignedBundle(sha256('bundle'), `${signature}\n`, key)).toBe(true);
-  expect(isSignedBundle(sha256('other bundle'), signature, key)).toBe(false);
-  expect(isSignedBundle(sha256('bundle'), signature, publicKeyOf(stranger.publicKey))).toBe(false);
+const build = { brand: 'orvane', platform: 'android', version: '1.2.3', build: 12 } as const;
+const signed: BundleIdentity = { ...build, sha256: sha256('bundle') };
+const signature = signatureOf(Buffer.from('bundle'), build, owner.privateKey);
+const key = publicKeyOf(owner.publicKey);
+
+test('what the owner of the key signed is accepted, and no stranger’s or damaged signature', () => {
+  expect(isSignedBundle(signed, `${signature}\n`, key)).toBe(true);
+  expect(isSignedBundle(signed, signature, publicKeyOf(stranger.publicKey))).toBe(false);
   for (const damaged of ['', signature.slice(2), '<html>not found</html>']) {
-    expect(isSignedBundle(sha256('bundle'), damaged, key)).toBe(false);
+    expect(isSignedBundle(signed, damaged, key)).toBe(false);
   }
+});
+
+test.each<[string, Partial<BundleIdentity>]>([
+  ['another file', { sha256: sha256('other bundle') }],
+  ['an old bundle offered as a newer one', { build: 13 }],
+  ['the bundle of another version', { version: '1.2.4' }],
+  ['the bundle of another platform', { platform: 'ios' }],
+  ['the bundle of another brand', { brand: 'tamsic' }],
+])('%s is refused', (_, change) => {
+  expect(isSignedBundle({ ...signed, ...change }, signature, key)).toBe(false);
 });

@@ -1,8 +1,15 @@
 import { createHash, type KeyObject, sign } from 'node:crypto';
+import { type BundleIdentity, bundleStatement } from '../../src/app/version-guard/bundleStatement';
 
-/** The signature, as the application wants it: over the bundle's SHA-256, in hexadecimal digits. */
-export const signatureOf = (bundle: Buffer, privateKey: KeyObject): string =>
-  sign(null, createHash('sha256').update(bundle).digest(), privateKey).toString('hex');
+/** The signature, as the application wants it, in hexadecimal digits. */
+export function signatureOf(
+  bundle: Buffer,
+  build: Omit<BundleIdentity, 'sha256'>,
+  privateKey: KeyObject,
+): string {
+  const sha256 = createHash('sha256').update(bundle).digest('hex');
+  return sign(null, Buffer.from(bundleStatement({ ...build, sha256 })), privateKey).toString('hex');
+}
 
 /** The last 32 bytes of the key's standard form are the key itself. */
 export const publicKeyOf = (publicKey: KeyObject): string =>

@@ -8,7 +8,10 @@ import { useOtaUpdate } from './useOtaUpdate';
 import { useStandardUpdate } from './useStandardUpdate';
 
 jest.mock('@/shared/api', () => ({ apolloClient: { query: jest.fn() } }));
-jest.mock('@/shared/config', () => ({ AppConfig: { OTA_BUNDLE_VERSION: '9', OTA_PUBLIC_KEY: 'key' } }));
+jest.mock('@/shared/config', () => ({
+  AppConfig: { OTA_BUNDLE_VERSION: '9', OTA_PUBLIC_KEY: 'key' },
+  getDeeplinkScheme: () => 'orvane',
+}));
 jest.mock('./bundleSignature');
 
 const send = globalThis.fetch;

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { create } from 'zustand';
 import { apolloClient } from '@/shared/api';
-import { AppConfig } from '@/shared/config';
+import { AppConfig, getDeeplinkScheme } from '@/shared/config';
 import { t } from '@/shared/i18n';
 import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
@@ -23,6 +23,9 @@ type OtaUpdateState = {
   checkUpdates: () => Promise<void>;
 };
 
+/** The browser takes the bundle of an Android phone. */
+const platform = Platform.OS === 'ios' ? 'ios' : 'android';
+
 let running: Promise<void> | undefined;
 let missingKeyReported = false;
 
@@ -31,8 +34,15 @@ export const useOtaUpdate = create<OtaUpdateState>()((set) => {
     try {
       const path = await files.download(url, 'script-update', (updateProgress) => set({ updateProgress }));
       const [sha256, signature] = await Promise.all([files.sha256(path), fetchText(`${url}.sig`)]);
-      if (!isSignedBundle(sha256, signature, AppConfig.OTA_PUBLIC_KEY)) {
-        throw new Error('The script bundle is not signed with the key of this build');
+      const bundle = {
+        brand: getDeeplinkScheme(),
+        platform,
+        version: device.version,
+        build,
+        sha256,
+      } as const;
+      if (!isSignedBundle(bundle, signature, AppConfig.OTA_PUBLIC_KEY)) {
+        throw new Error('The script bundle is not signed for this build');
       }
       await scriptUpdates.install({ path, build, restart: force });
     } catch (error) {
@@ -71,7 +81,7 @@ async function findUpdate(): Promise<ScriptUpdate | undefined> {
   const { data } = await apolloClient.query({ query: GetMobileUpdatesDocument });
   const update = selectOtaUpdate(data?.getAppConfig?.data?.otaUpdates, device.version);
   const build = normalizeVersion(update?.buildNumber);
-  const url = (Platform.OS === 'ios' ? update?.iosBundle : update?.androidBundle)?.url;
+  const url = (platform === 'ios' ? update?.iosBundle : update?.androidBundle)?.url;
   if (!build || !url) return undefined;
   const present = getHigherVersion(await scriptUpdates.getInstalledBuild(), AppConfig.OTA_BUNDLE_VERSION);
   return normalizeVersion(present) < build ? { url, build, force: update?.forceUpdate === true } : undefined;

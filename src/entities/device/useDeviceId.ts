@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { apolloClient } from '@/shared/api';
 import { deviceLanguage } from '@/shared/i18n';
+import { SERVER_PLATFORM } from '@/shared/lib/serverPlatform';
 import { createUuid } from '@/shared/lib/uuid';
 import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
@@ -95,7 +96,7 @@ function loadIdentity(): Identity {
 async function requestRegistration(deviceId: string): Promise<string> {
   const input = {
     deviceId,
-    os: 'android',
+    os: SERVER_PLATFORM,
     runtime: 'hermes',
     appName: device.applicationName,
     appVersion: device.readableVersion,

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { apolloClient } from '@/shared/api';
+import { SERVER_PLATFORM } from '@/shared/lib/serverPlatform';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { RegisterDeviceWithPushTokenDocument } from './api/notifications.federated';
 
@@ -13,7 +14,7 @@ type NotificationTokenState = {
   setNotificationToken(fcmToken: string, deviceId: string): Promise<void>;
 };
 
-const DEVICE_INFO = JSON.stringify({ platform: 'android' });
+const DEVICE_INFO = JSON.stringify({ platform: SERVER_PLATFORM });
 
 export const useNotificationTokenStore = create<NotificationTokenState>()((set) => ({
   setPushToken: (pushToken) => set({ pushToken }),

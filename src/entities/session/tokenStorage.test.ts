@@ -53,6 +53,14 @@ describe('a start finds', () => {
     expect(flags()).toEqual(bothFlags);
   });
 
+  test('a pair of an installation that was removed, and leaves it', async () => {
+    store(current(pair));
+    jest.replaceProperty(storage, 'startedEmpty', true);
+    await expect(readTokenPair()).resolves.toBeUndefined();
+    await syncTokenPair(() => other);
+    await expect(readTokenPair()).resolves.toEqual(other);
+  });
+
   test('the older form again when the present one cannot be written', async () => {
     store(legacy('access', 'refresh'));
     jest.spyOn(secureStore, 'write').mockRejectedValue(new Error('full'));

@@ -54,7 +54,9 @@ export function syncTokenPair(getPair: () => TokenPair | undefined): Promise<voi
 }
 
 async function readStoredPair(): Promise<TokenPair | undefined> {
-  if (storage.getBoolean(DISCARDED_KEY)) {
+  // An iPhone keeps the entries of an application that was removed: whoever installs it anew begins signed out.
+  const isLeftBehind = storage.startedEmpty && !storage.getBoolean(LEGACY_MIGRATED_KEY);
+  if (isLeftBehind || storage.getBoolean(DISCARDED_KEY)) {
     await clearAllEntries().catch((failure) => errorReporting.captureException(failure));
     return undefined;
   }

@@ -2,18 +2,20 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '@/shared/config';
 import { useTranslation } from '@/shared/i18n';
 import { links } from '@/shared/platform/links';
-import { AdditionalHeader, COLORS, SeparatedList } from '@/shared/ui';
+import { AdditionalHeader, COLORS, EmptyComponent, SeparatedList } from '@/shared/ui';
 import { documentsOf } from './documents';
 
 /** The legal documents of this build; each opens in the phone's own reader. */
 export function DocumentsScreen() {
-  const { t } = useTranslation('documents');
+  const { t } = useTranslation(['documents', 'casinoTabScreen']);
+  const documents = documentsOf(AppConfig);
   return (
     <View style={styles.screen}>
       <AdditionalHeader title={t('header')} testID="documents.header" />
       <ScrollView contentContainerStyle={styles.content}>
+        {documents.length === 0 && <EmptyComponent title={t('casinoTabScreen:notFoundMessage')} />}
         <SeparatedList
-          data={documentsOf(AppConfig).map(({ title, url }) => ({
+          data={documents.map(({ title, url }) => ({
             title: t(title),
             // A phone without a reader for it has its own way to say so.
             onPress: () => void links.open(url).catch(() => {}),
@@ -27,5 +29,5 @@ export function DocumentsScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.Background.Black },
-  content: { paddingHorizontal: 16, paddingBottom: 16 },
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
 });

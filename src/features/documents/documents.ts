@@ -22,6 +22,7 @@ const NIGERIA = [
 
 /** The legal documents of a build, in the order in which they are listed. */
 export function documentsOf({ DOCUMENTS_URL, IS_KENYA, IS_NIGERIA }: Build) {
+  if (!DOCUMENTS_URL) return [];
   const document = (market: string, [title, file]: (typeof COMMON | typeof NIGERIA)[number]) => ({
     title,
     url: `${DOCUMENTS_URL}/${market}/${file}.pdf`,

@@ -1,4 +1,5 @@
 import { isExchangeLink } from '@/navigation/routes';
+import { SERVER_PLATFORM } from '@/shared/lib/serverPlatform';
 
 const TEXTS = [
   'type',
@@ -36,14 +37,13 @@ const isMenuItem = (entry: unknown): entry is SideMenuItem => {
   return TEXTS.every((name) => fields[name] == null || typeof fields[name] === 'string');
 };
 
-const PLATFORM = 'android';
 const DEVICES = ['MOBILE_APP', 'ALL'];
 
 function checkMenuItemAccess(item: SideMenuItem, { isAuth, isExchangeEnabled }: MenuViewer): boolean {
   const { deeplink, route, devices, mobileOS, displayFor, enabled } = item;
   if (!isExchangeEnabled && (isExchangeLink(deeplink) || isExchangeLink(route))) return false;
   if (!Array.isArray(devices) || !DEVICES.some((device) => devices.includes(device))) return false;
-  if (mobileOS && mobileOS !== 'ALL' && mobileOS.toLowerCase() !== PLATFORM) return false;
+  if (mobileOS && mobileOS !== 'ALL' && mobileOS.toLowerCase() !== SERVER_PLATFORM) return false;
   return (
     enabled === true && (displayFor === 'ALL' || displayFor === (isAuth ? 'LOGGED_IN' : 'NOT_LOGGED_IN'))
   );

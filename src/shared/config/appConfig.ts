@@ -1,9 +1,9 @@
-import { buildSettings } from './buildSettings';
+import { buildSettings, isOnWorkbench } from './buildSettings';
 import { deeplinkSchemeOf, defaultCurrencyOf, readBuildConfig } from './readBuildConfig';
 import { siteOriginsOf } from './siteOrigins';
 
 /** The build configuration: read by key anywhere, never written. */
-export const AppConfig = readBuildConfig(buildSettings);
+export const AppConfig = readBuildConfig(buildSettings, isOnWorkbench);
 
 export const DEFAULT_CURRENCY = defaultCurrencyOf(AppConfig);
 

@@ -8,3 +8,5 @@ import type { BuildSettings } from './readBuildConfig';
 const ofPage = (globalThis as { __BUILD_SETTINGS__?: BuildSettings }).__BUILD_SETTINGS__;
 
 export const buildSettings: BuildSettings = { ...Constants.expoConfig?.extra?.build, ...ofPage };
+
+export const isOnWorkbench = true;

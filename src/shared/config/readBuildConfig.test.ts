@@ -6,9 +6,14 @@ test.each([
   ['true', 'true', true, true, 'KES', 'KES'],
   ['TRUE', '1', false, false, 'INR', '₹'],
 ])('market flags %s and %s', (kenya, nigeria, isKenya, isNigeria, isoCode, symbol) => {
-  const config = readBuildConfig({ IS_KENYA: kenya, IS_NIGERIA: nigeria });
+  const config = readBuildConfig({ IS_KENYA: kenya, IS_NIGERIA: nigeria }, true);
   expect([config.IS_KENYA, config.IS_NIGERIA]).toEqual([isKenya, isNigeria]);
   expect(defaultCurrencyOf(config)).toEqual({ isoCode, symbol });
+});
+
+test('a player’s phone is never sent to the sandbox, whatever setting is missing', () => {
+  expect(JSON.stringify(readBuildConfig({}, false))).not.toContain('localhost');
+  expect(readBuildConfig({}, true).APOLLO_URL).toContain('api.localhost');
 });
 
 test.each([

@@ -6,6 +6,7 @@ export type BuildConfig = {
   readonly APOLLO_URL: string;
   readonly FEDERATED_APOLLO_URL: string;
   readonly OTA_BUNDLE_VERSION: string;
+  /** Origin of the sportsbook's pages; without it the sportsbook is off. */
   readonly ARDENTIX_IFRAME_HOST: string;
   readonly ARDENTIX_PARTNER_ID: string;
   readonly SENTRY_DSN: string;
@@ -19,7 +20,7 @@ export type BuildConfig = {
   readonly IS_KENYA: boolean;
   readonly IS_NIGERIA: boolean;
   readonly THEME: string;
-  /** Script of the bot check that the hidden page loads. */
+  /** Script of the bot check that the hidden page loads; without it there is no bot check. */
   readonly RECAPTCHA_SCRIPT_URL: string;
   /** Key against which script bundles are checked; without it none is installed. */
   readonly OTA_PUBLIC_KEY: string;
@@ -29,7 +30,7 @@ export type BuildConfig = {
   readonly SITE_ORIGIN: string;
   /** Sites that share an endpoint, see siteOrigins.ts. */
   readonly SITE_FAMILIES: string;
-  /** The store of the legal documents: a folder for each market. */
+  /** The store of the legal documents, a folder for each market; without it none is listed. */
   readonly DOCUMENTS_URL: string;
   readonly SUPPORT_EMAIL: string;
   /** The company that runs the site, with its registration number. */
@@ -39,14 +40,15 @@ export type BuildConfig = {
   readonly LICENCE_AUTHORITY: string;
 };
 
-export function readBuildConfig(settings: BuildSettings): BuildConfig {
-  // A build without endpoints runs on the workbench.
-  const sandboxPort = settings.SANDBOX_PORT ?? '4000';
+/** On the workbench the sandbox stands in for every server that no setting names; a player's phone has none. */
+export function readBuildConfig(settings: BuildSettings, isOnWorkbench: boolean): BuildConfig {
+  const sandbox = (host: string, path = '') =>
+    isOnWorkbench ? `http://${host}:${settings.SANDBOX_PORT ?? '4000'}${path}` : '';
   return {
-    APOLLO_URL: settings.APOLLO_URL ?? `http://api.localhost:${sandboxPort}/graphql`,
-    FEDERATED_APOLLO_URL: settings.FEDERATED_APOLLO_URL ?? `http://api-v2.localhost:${sandboxPort}/graphql`,
+    APOLLO_URL: settings.APOLLO_URL ?? sandbox('api.localhost', '/graphql'),
+    FEDERATED_APOLLO_URL: settings.FEDERATED_APOLLO_URL ?? sandbox('api-v2.localhost', '/graphql'),
     OTA_BUNDLE_VERSION: settings.OTA_BUNDLE_VERSION ?? '9',
-    ARDENTIX_IFRAME_HOST: settings.ARDENTIX_IFRAME_HOST ?? `http://sportsbook.localhost:${sandboxPort}`,
+    ARDENTIX_IFRAME_HOST: settings.ARDENTIX_IFRAME_HOST ?? sandbox('sportsbook.localhost'),
     ARDENTIX_PARTNER_ID: settings.ARDENTIX_PARTNER_ID ?? '165',
     SENTRY_DSN: settings.SENTRY_DSN ?? '',
     APPSFLYER_ID: settings.APPSFLYER_ID ?? '',
@@ -59,12 +61,12 @@ export function readBuildConfig(settings: BuildSettings): BuildConfig {
     IS_KENYA: settings.IS_KENYA === 'true',
     IS_NIGERIA: settings.IS_NIGERIA === 'true',
     THEME: settings.THEME ?? '',
-    RECAPTCHA_SCRIPT_URL: settings.RECAPTCHA_SCRIPT_URL ?? `http://localhost:${sandboxPort}/recaptcha/api.js`,
+    RECAPTCHA_SCRIPT_URL: settings.RECAPTCHA_SCRIPT_URL ?? sandbox('localhost', '/recaptcha/api.js'),
     OTA_PUBLIC_KEY: settings.OTA_PUBLIC_KEY ?? '',
     IP_COUNTRY_LOOKUP_URL: settings.IP_COUNTRY_LOOKUP_URL ?? '',
     SITE_ORIGIN: settings.SITE_ORIGIN ?? '',
     SITE_FAMILIES: settings.SITE_FAMILIES ?? '',
-    DOCUMENTS_URL: settings.DOCUMENTS_URL ?? `http://localhost:${sandboxPort}/documents`,
+    DOCUMENTS_URL: settings.DOCUMENTS_URL ?? sandbox('localhost', '/documents'),
     SUPPORT_EMAIL: settings.SUPPORT_EMAIL ?? '',
     LICENCE_HOLDER: settings.LICENCE_HOLDER ?? '',
     LICENCE_ADDRESS: settings.LICENCE_ADDRESS ?? '',

@@ -1,8 +1,9 @@
 import AppMetrica from '@appmetrica/react-native-analytics';
+import { seam } from '@test/seam';
 
 jest.mock('@appmetrica/react-native-analytics', () => ({
   __esModule: true,
-  default: { activate: jest.fn(), reportEvent: jest.fn(), setUserProfileID: jest.fn() },
+  default: { activate: jest.fn(), reportEvent: jest.fn(), reportAppOpen: jest.fn() },
 }));
 jest.mock('@react-native-firebase/analytics', () => ({}));
 jest.mock('../firebase', () => ({}));
@@ -17,4 +18,21 @@ test('events before the activation, which the library does not survive, wait for
     'am_first',
     'am_second',
   ]);
+});
+
+test('the service learns which links open the application, without the secret of the one that confirms an e-mail', async () => {
+  const { appMetrica } = jest.requireActual<typeof import('./index')>('./index');
+  seam.state.initialUrl = 'orvane://profile/verify-email?token=secret&utm_source=mail';
+  appMetrica.activate('key');
+  await Promise.resolve();
+  seam.deliverLink('orvane://home?verify-email=secret#top');
+  expect(jest.mocked(AppMetrica.reportAppOpen).mock.calls).toEqual(
+    expect.arrayContaining([
+      ['orvane://profile/verify-email?token=&utm_source=mail'],
+      ['orvane://home?verify-email=#top'],
+    ]),
+  );
+  expect(AppMetrica.activate).toHaveBeenCalledWith(
+    expect.objectContaining({ appOpenTrackingEnabled: false }),
+  );
 });

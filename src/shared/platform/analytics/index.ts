@@ -1,7 +1,9 @@
 import AppMetrica from '@appmetrica/react-native-analytics';
 import { getAnalytics, getAppInstanceId, logEvent, setUserId } from '@react-native-firebase/analytics';
 import { hasFirebase } from '../firebase';
+import { links } from '../links';
 import type { AppMetricaClient, FirebaseAnalyticsClient } from './types';
+import { withoutToken } from './withoutToken';
 
 /**
  * The library takes the whole application down when it is called before its activation. What a start has to tell waits
@@ -15,9 +17,18 @@ function onceActivated(call: () => void): void {
   else if (waiting.length < MOST_WAITING) waiting.push(call);
 }
 
+/** The library's own tracking of links tells them whole. */
+async function trackLinks(): Promise<void> {
+  const report = (link: string) => AppMetrica.reportAppOpen(withoutToken(link));
+  links.subscribe(report);
+  const launchLink = await links.initialUrl();
+  if (launchLink) report(launchLink);
+}
+
 export const appMetrica: AppMetricaClient = {
   activate(apiKey) {
-    AppMetrica.activate({ apiKey });
+    AppMetrica.activate({ apiKey, appOpenTrackingEnabled: false });
+    void trackLinks();
     const calls = waiting ?? [];
     waiting = undefined;
     for (const call of calls) call();

@@ -1,4 +1,5 @@
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { Platform } from 'react-native';
 import appsFlyer from 'react-native-appsflyer';
 import type { Attribution } from './types';
 
@@ -19,6 +20,8 @@ export const attribution: Attribution = {
     });
   },
   collectDeviceIds() {
+    // The library has these two on Android only.
+    if (Platform.OS !== 'android') return;
     appsFlyer.setCollectIMEI(true);
     appsFlyer.setCollectAndroidID(true);
   },

@@ -10,4 +10,5 @@ export const storage: Storage = {
   set: (key, value) => store.set(key, value),
   remove: (key) => void store.remove(key),
   getAllKeys: () => store.getAllKeys(),
+  startedEmpty: store.getAllKeys().length === 0,
 };

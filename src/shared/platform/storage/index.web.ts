@@ -13,6 +13,9 @@ function read(key: string): unknown {
   }
 }
 
+const getAllKeys = () =>
+  Object.keys(localStorage).flatMap((key) => (key.startsWith(PREFIX) ? [key.slice(PREFIX.length)] : []));
+
 export const storage: Storage = {
   getString(key) {
     const value = read(key);
@@ -28,6 +31,6 @@ export const storage: Storage = {
   },
   set: (key, value) => localStorage.setItem(PREFIX + key, JSON.stringify(value)),
   remove: (key) => localStorage.removeItem(PREFIX + key),
-  getAllKeys: () =>
-    Object.keys(localStorage).flatMap((key) => (key.startsWith(PREFIX) ? [key.slice(PREFIX.length)] : [])),
+  getAllKeys,
+  startedEmpty: getAllKeys().length === 0,
 };

@@ -6,4 +6,6 @@ export type Storage = {
   set(key: string, value: string | number | boolean): void;
   remove(key: string): void;
   getAllKeys(): string[];
+  /** Nothing was stored when this run began: the application has just been installed. */
+  readonly startedEmpty: boolean;
 };

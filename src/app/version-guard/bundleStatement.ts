@@ -1,0 +1,17 @@
+export type BundleIdentity = {
+  /** The brand's link scheme. */
+  brand: string;
+  platform: 'android' | 'ios';
+  /** Version of the package that the scripts were made for. */
+  version: string;
+  build: number;
+  /** Of the bundle's file, in hexadecimal digits. */
+  sha256: string;
+};
+
+/**
+ * What a signature stands for. It names the build as well as the file: an old bundle, or that of another brand, cannot
+ * be offered as a newer one.
+ */
+export const bundleStatement = ({ brand, platform, version, build, sha256 }: BundleIdentity): string =>
+  ['script bundle', brand, platform, version, build, sha256].join('\n');
