@@ -4,12 +4,14 @@ import {
   AndroidConfig,
   type ConfigPlugin,
   withAndroidManifest,
+  withAppBuildGradle,
   withAppDelegate,
   withDangerousMod,
   withMainActivity,
   withMainApplication,
   withPlugins,
   withPodfile,
+  withXcodeProject,
 } from 'expo/config-plugins';
 
 /** What the generated native projects need and no library's own plugin does. */
@@ -94,6 +96,60 @@ const withRootName: ConfigPlugin = (config) => {
   });
 };
 
+/** Nothing works without the two endpoints, and on a player's phone nothing stands in for them. */
+const ENDPOINTS = ['APOLLO_URL', 'FEDERATED_APOLLO_URL'];
+/** The key that players' phones know the application by. It never lies in the project. */
+const KEYSTORE = {
+  storeFile: 'ANDROID_KEYSTORE',
+  storePassword: 'ANDROID_KEYSTORE_PASSWORD',
+  keyAlias: 'ANDROID_KEY_ALIAS',
+  keyPassword: 'ANDROID_KEY_PASSWORD',
+};
+
+const RELEASE_CHECK = `
+gradle.taskGraph.whenReady { graph ->
+    if (graph.allTasks.any { it.project == project && it.name ==~ /(assemble|bundle|package)\\w*Release/ }) {
+        def missing = [${[...Object.values(KEYSTORE), ...ENDPOINTS].map((name) => `'${name}'`).join(', ')}].findAll { !System.getenv(it) }
+        if (missing) throw new GradleException("A release build needs these settings: \${missing.join(', ')}")
+    }
+}
+`;
+
+/** The template signs releases with a key that everybody has. */
+const withReleaseKey: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (mod) => {
+    const read = (name: string) => `System.getenv('${name}')`;
+    const settings = Object.entries(KEYSTORE).map(([key, name]) =>
+      key === 'storeFile' ? `storeFile ${read(name)} ? file(${read(name)}) : null` : `${key} ${read(name)}`,
+    );
+    const signing = ['\n        release {', ...settings.map((line) => `    ${line}`), '}'].join('\n        ');
+    let contents = put(mod.modResults.contents, /(signingConfigs \{)/, signing);
+    contents = put(
+      contents,
+      /(buildTypes \{[\s\S]*?release \{[\s\S]*?signingConfig signingConfigs\.)debug/,
+      'release',
+    );
+    mod.modResults.contents = contents + RELEASE_CHECK;
+    return mod;
+  });
+
+const withReleaseCheck: ConfigPlugin = (config) =>
+  withXcodeProject(config, (mod) => {
+    const lines = [
+      '[ "$CONFIGURATION" = Release ] || exit 0',
+      // Xcode's own environment: the scripts that bundle the application read the same files.
+      'set -a; for file in "$SRCROOT/.xcode.env" "$SRCROOT/.xcode.env.local"; do [ -f "$file" ] && . "$file"; done',
+      `for name in ${ENDPOINTS.join(' ')}; do`,
+      '  [ -n "$(printenv "$name")" ] || { echo "error: A release build needs the setting $name"; exit 1; }',
+      'done',
+    ];
+    mod.modResults.addBuildPhase([], 'PBXShellScriptBuildPhase', 'Check settings', null, {
+      shellPath: '/bin/sh',
+      shellScript: lines.join('\\n'),
+    });
+    return mod;
+  });
+
 const withNativeProjects: ConfigPlugin = (config) =>
   withPlugins(config, [
     withNotificationIcon,
@@ -101,6 +157,8 @@ const withNativeProjects: ConfigPlugin = (config) =>
     withFirebasePods,
     withRescueFromUpdates,
     withRootName,
+    withReleaseKey,
+    withReleaseCheck,
   ]);
 
 export default withNativeProjects;

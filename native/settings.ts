@@ -51,6 +51,19 @@ export function nativeSettings(env: NodeJS.ProcessEnv, isStoreBuild: boolean): N
         LSApplicationQueriesSchemes: LINK_SCHEMES,
         UIBackgroundModes: ['remote-notification'],
       },
+      privacyManifests: {
+        // The application asks whether advertising may follow the player, and the attribution service then does.
+        NSPrivacyTracking: true,
+        NSPrivacyTrackingDomains: (env.TRACKING_DOMAINS ?? '').split(',').filter(Boolean),
+        NSPrivacyCollectedDataTypes: [
+          {
+            NSPrivacyCollectedDataType: 'NSPrivacyCollectedDataTypeDeviceID',
+            NSPrivacyCollectedDataTypeLinked: true,
+            NSPrivacyCollectedDataTypeTracking: true,
+            NSPrivacyCollectedDataTypePurposes: ['NSPrivacyCollectedDataTypePurposeThirdPartyAdvertising'],
+          },
+        ],
+      },
       // An archive for the store gets the production environment by itself.
       entitlements: {
         'aps-environment': 'development',

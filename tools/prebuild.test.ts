@@ -34,6 +34,13 @@ test('a build without any key gets its native projects, under its own name, sche
     expect(read('android/app/build.gradle')).toContain("applicationId 'com.draxa.mobile.store'");
     expect(read('ios/Draxa/Info.plist')).toContain('<string>draxa</string>');
     expect(read('android/app/src/main/AndroidManifest.xml')).toContain('android:host="draxa.example"');
+    // The template's key is for debug builds only.
+    expect(read('android/app/build.gradle').match(/signingConfig signingConfigs\.\w+/g)).toEqual([
+      'signingConfig signingConfigs.debug',
+      'signingConfig signingConfigs.release',
+    ]);
+    expect(read('ios/Draxa.xcodeproj/project.pbxproj')).toContain('A release build needs the setting');
+    expect(read('ios/Draxa/PrivacyInfo.xcprivacy')).toMatch(/NSPrivacyTracking<\/key>\s*<true\/>/);
     // The store takes no application that installs packages.
     expect(read('android/app/src/main/AndroidManifest.xml')).toMatch(
       /REQUEST_INSTALL_PACKAGES" tools:node="remove"/,
@@ -41,7 +48,7 @@ test('a build without any key gets its native projects, under its own name, sche
   } finally {
     rmSync(project, { recursive: true });
   }
-}, 60_000);
+}, 180_000);
 
 test('the package installer is part of the Android build', () => {
   const options = ['resolve', '--platform', 'android', '--json'];

@@ -27,3 +27,12 @@ test('the owner decides which addresses load, except for those that run code, an
   expect(shouldLoad).toHaveBeenCalledTimes(2);
   expect(page().props.mixedContentMode).toBe('never');
 });
+
+test('only the page that needs camera and microphone is let near them', async () => {
+  await render(<WebPage testID="page" source={{ html: '' }} scriptBeforeLoad="own()" />);
+  expect(page().props.injectedJavaScriptBeforeContentLoaded).toMatch(/getUserMedia = [\s\S]*own\(\)$/);
+  await screen.rerender(
+    <WebPage testID="page" source={{ html: '' }} scriptBeforeLoad="own()" mediaCapture />,
+  );
+  expect(page().props.injectedJavaScriptBeforeContentLoaded).toBe('own()');
+});

@@ -1,7 +1,16 @@
 import { useImperativeHandle, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isRefusedLink } from '../links/isRefusedLink';
 import type { WebPageProps } from './types';
+
+/**
+ * On Android the library opens camera and microphone to every page once the application may use them. A page that is
+ * not meant to have them finds them refused.
+ */
+const WITHOUT_CAPTURE = `if (navigator.mediaDevices) navigator.mediaDevices.getUserMedia = () =>
+  Promise.reject(new DOMException('Not allowed here', 'NotAllowedError'));
+`;
 
 export function WebPage(props: WebPageProps) {
   const { source, onMessage, onOpenWindow, onProcessLost, renderError, bounces = true } = props;
@@ -25,7 +34,11 @@ export function WebPage(props: WebPageProps) {
       testID={props.testID}
       style={props.style}
       containerStyle={props.containerStyle}
-      injectedJavaScriptBeforeContentLoaded={props.scriptBeforeLoad}
+      injectedJavaScriptBeforeContentLoaded={
+        Platform.OS === 'android' && !props.mediaCapture
+          ? WITHOUT_CAPTURE + (props.scriptBeforeLoad ?? '')
+          : props.scriptBeforeLoad
+      }
       injectedJavaScript={props.scriptAfterLoad}
       // Our own filter decides: what the list refuses, the library hands to the system unasked.
       originWhitelist={['*']}
