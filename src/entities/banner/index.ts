@@ -3,6 +3,7 @@ import { useBannerStore } from './useBannerStore';
 
 followSession({ onSignedOut: () => useBannerStore.getState().refetch() });
 
+export { BannersByIdDocument } from './api/banners.content';
 export {
   BANNER_CACHE_EXPIRATION_TIME,
   BANNER_CACHE_KEY,

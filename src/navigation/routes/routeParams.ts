@@ -105,7 +105,8 @@ export type CasinoTabStackParamList = {
 };
 
 export type TabBarParamList = {
-  [TabBarRoutes.Home]: undefined;
+  /** A new `scrollToTopId`, the time of the wish, shows the top of the page. */
+  [TabBarRoutes.Home]: { scrollToTopId?: number } | undefined;
   /** `url` is the sportsbook address to open; another `resetKey` makes its page load anew. */
   [TabBarRoutes.Sport]: { url?: string; resetKey?: number } | undefined;
   [TabBarRoutes.Games]:

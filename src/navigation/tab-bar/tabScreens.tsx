@@ -1,5 +1,6 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
+import { HomeScreen } from '@/features/home';
 import { getTabBarItemRoute, getTabBarItemSlug, type TabBarItem } from '@/features/tab-bar';
 import type { TFunction } from '@/shared/i18n';
 import { GamesTabIcon, HomeTabIcon, MenuTabIcon, SportTabIcon, SvgUriColored } from '@/shared/ui';
@@ -26,7 +27,7 @@ type TabScreen = {
 const stackOptions: BottomTabNavigationOptions = { headerShown: false, popToTopOnBlur: true };
 
 const screenMap: Record<TabBarRoutes, Pick<TabScreen, 'component' | 'options'>> = {
-  [TabBarRoutes.Home]: { component: PlaceholderScreen, options: {} },
+  [TabBarRoutes.Home]: { component: HomeScreen, options: {} },
   [TabBarRoutes.Sport]: { component: PlaceholderScreen, options: {} },
   [TabBarRoutes.Games]: { component: GamesStackNavigator, options: stackOptions },
   [TabBarRoutes.Promo]: { component: PlaceholderScreen, options: {} },

@@ -32,10 +32,12 @@ export {
 } from './failures';
 export {
   hydrateQuery,
+  isStoredQueryValid,
   persistQuery,
-  purgeExpiredByPrefix,
   purgeKeysByPrefix,
-  usePersistQuery,
+  refreshQuery,
+  type StoredQuery,
 } from './queryPersistence';
 export { beforeSend } from './reportFilter';
 export { registerSession } from './sessionPort';
+export { useSuspendingQuery } from './useSuspendingQuery';

@@ -2,63 +2,81 @@ import { seam } from '@test/seam';
 import { orderByIds } from '@/shared/lib/orderByIds';
 import { apolloClient } from './apolloClient';
 import { CmsPageDocument } from './federated/generated/graphql';
-import { hydrateQuery, persistQuery, purgeExpiredByPrefix, purgeKeysByPrefix } from './queryPersistence';
+import {
+  hydrateQuery,
+  isStoredQueryValid,
+  persistQuery,
+  purgeKeysByPrefix,
+  type StoredQuery,
+} from './queryPersistence';
 
 const HOUR = 3_600_000;
 const key = 'cms.page.v2./';
 const variables = { route: '/' };
-const page = (name: string) => ({ cmsPage: { __typename: 'CmsPage', id: '1', name } });
+const home: StoredQuery<{ cmsPage?: unknown }, { route: string }> = {
+  query: CmsPageDocument,
+  variables,
+  storageKey: key,
+  ttl: HOUR,
+};
+const page = (name: string) => ({
+  cmsPage: { __typename: 'CmsPage', id: '1', name, route: '/', showMoreGames: null, sections: [] },
+});
 const stored = () => JSON.parse(String(seam.state.stored.get(key)));
-const hydrate = () => hydrateQuery(CmsPageDocument, variables, key, HOUR);
+const answerWith = (data: { cmsPage: unknown }) =>
+  apolloClient.writeQuery<unknown>({ query: CmsPageDocument, variables, data });
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: 1_000 });
   await apolloClient.clearStore();
 });
 
-test('a stored result answers the query until it has expired', () => {
-  const data = { cmsPage: null };
-  persistQuery(data, key, HOUR);
-  expect(hydrate()).toEqual(data);
-  expect(apolloClient.readQuery({ query: CmsPageDocument, variables })).toEqual(data);
-
+test('a stored answer is there after a restart, however old', async () => {
+  answerWith(page('a'));
+  persistQuery(home);
+  await apolloClient.clearStore();
   jest.setSystemTime(1_000 + HOUR);
-  expect(hydrate()).toBeNull();
-  expect(seam.state.stored.has(key)).toBe(true);
+  expect(hydrateQuery(home)).toEqual(page('a'));
+  expect(isStoredQueryValid(home)).toBe(false);
+
+  answerWith(page('newer'));
+  expect(hydrateQuery(home)).toEqual(page('newer'));
 });
 
-test('a result keeps its first time while it is valid, unless it is bumped', () => {
-  persistQuery(page('a'), key, HOUR);
+test('only an answer of the server begins a new time', () => {
+  answerWith(page('a'));
+  persistQuery(home);
   jest.setSystemTime(2_000);
-  persistQuery(null, key, HOUR);
-  persistQuery(page('b'), key, HOUR);
-  expect(stored()).toEqual({ data: page('b'), timestamp: 1_000, ttl: HOUR });
+  answerWith(page('b'));
+  persistQuery(home);
+  expect(stored()).toEqual({ data: page('b'), timestamp: 1_000, ttl: HOUR, variables });
 
-  persistQuery(page('b'), key, HOUR, true);
+  persistQuery(home, true);
   expect(stored().timestamp).toBe(2_000);
+  expect(isStoredQueryValid(home)).toBe(true);
+  expect(isStoredQueryValid(home, 2_001)).toBe(false);
+});
 
-  jest.setSystemTime(2_000 + HOUR);
-  persistQuery(page('b'), key, HOUR);
-  expect(stored().timestamp).toBe(2_000 + HOUR);
+test('the answer to other variables counts as none; one without any is shown and asked for again', () => {
+  const entry = { data: page('a'), timestamp: 1_000, ttl: HOUR };
+  seam.state.stored.set(key, JSON.stringify({ ...entry, variables: { route: '/other' } }));
+  expect(hydrateQuery(home)).toBeNull();
+  seam.state.stored.set(key, JSON.stringify(entry));
+  expect(hydrateQuery(home)).toEqual(page('a'));
+  expect(isStoredQueryValid(home)).toBe(false);
 });
 
 test.each(['no JSON', 'null', '{"timestamp":1000,"ttl":3600000}'])(
   'a damaged entry is dropped: %s',
   (text) => {
     seam.state.stored.set(key, text);
-    expect(hydrate()).toBeNull();
+    expect(hydrateQuery(home)).toBeNull();
     expect(seam.state.stored.has(key)).toBe(false);
   },
 );
 
 test('only the keys of the prefix are purged', () => {
-  persistQuery(page('old'), 'cms.old', 1);
-  persistQuery(page('new'), 'cms.new', HOUR);
-  seam.state.stored.set('cms.damaged', '{').set('cms.flag', true).set('deviceId', 'x');
-  jest.setSystemTime(2_000);
-
-  purgeExpiredByPrefix('cms.');
-  expect([...seam.state.stored.keys()]).toEqual(['cms.new', 'cms.flag', 'deviceId']);
+  seam.state.stored.set('cms.old', 'a').set('cms.new', 'b').set('deviceId', 'x');
   purgeKeysByPrefix('cms.', new Set(['cms.new']));
   expect([...seam.state.stored.keys()]).toEqual(['cms.new', 'deviceId']);
 });

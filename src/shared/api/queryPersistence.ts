@@ -1,14 +1,22 @@
 /**
- * Keeps the results of queries in the device's store, so that a screen shows them at the next start without a
- * request. While a stored result is valid, writing it anew does not make it younger.
+ * Keeps the answers of queries in the device's store, so that a screen shows them at the next start before the server
+ * is asked. However old, an answer is shown; its age only decides whether the server is asked behind it.
  */
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useEffect } from 'react';
 import { isCacheValid } from '@/shared/lib/isCacheValid';
 import { storage } from '@/shared/platform/storage';
 import { apolloClient } from './apolloClient';
 
-type Entry = { data: unknown; timestamp: number; ttl?: number };
+/** A query whose answer is kept. */
+export type StoredQuery<TData = unknown, TVariables extends OperationVariables = OperationVariables> = {
+  query: TypedDocumentNode<TData, TVariables>;
+  variables: TVariables;
+  storageKey: string;
+  /** How long the answer serves without asking the server again. */
+  ttl: number;
+};
+
+type Entry = { data: unknown; timestamp: number; ttl?: number; variables?: OperationVariables };
 
 /** Fails for a text that holds no entry. */
 function parseEntry(text: string): Entry {
@@ -17,55 +25,74 @@ function parseEntry(text: string): Entry {
   return entry;
 }
 
-/** Puts a stored result back into the client's cache and gives it; null when there is none that is valid. */
-export function hydrateQuery<TData, TVariables extends OperationVariables>(
-  query: TypedDocumentNode<TData, TVariables>,
-  variables: TVariables,
-  storageKey: string,
-  ttl: number,
-): TData | null {
+/** What is stored for the very variables; the answer to others counts as none. */
+function readEntry({ storageKey, variables }: Pick<StoredQuery, 'storageKey' | 'variables'>) {
   const text = storage.getString(storageKey);
-  if (!text) return null;
+  if (!text) return undefined;
   try {
     const entry = parseEntry(text);
-    if (!isCacheValid(entry.timestamp, ttl)) return null;
-    // The key belongs to the query: what was stored under it is its result.
-    const data = entry.data as TData;
-    apolloClient.writeQuery<unknown, OperationVariables>({ query, variables, data });
-    return data;
+    // Earlier versions did not note the variables.
+    return !entry.variables || JSON.stringify(entry.variables) === JSON.stringify(variables)
+      ? entry
+      : undefined;
+  } catch {
+    storage.remove(storageKey);
+    return undefined;
+  }
+}
+
+/** Puts a stored answer into the client's cache, unless that has one already, which is newer. Gives what the cache holds. */
+export function hydrateQuery<TData, TVariables extends OperationVariables>(
+  stored: StoredQuery<TData, TVariables>,
+): TData | null {
+  const { query, variables, storageKey } = stored;
+  // The key belongs to the query: what was stored under it is its result.
+  const read = () =>
+    apolloClient.readQuery<unknown, OperationVariables>({ query, variables }) as TData | null;
+  const held = read();
+  if (held) return held;
+  const entry = readEntry(stored);
+  if (!entry) return null;
+  try {
+    apolloClient.writeQuery<unknown, OperationVariables>({ query, variables, data: entry.data });
+    return read();
   } catch {
     storage.remove(storageKey);
     return null;
   }
 }
 
-function readValidEntry(storageKey: string, ttl: number): Entry | undefined {
-  try {
-    const entry = parseEntry(storage.getString(storageKey) ?? '');
-    return isCacheValid(entry.timestamp, ttl) ? entry : undefined;
-  } catch {
-    return undefined;
-  }
+/** Whether the stored answer is young enough to do without the server, and not from before `since`. */
+export function isStoredQueryValid(stored: Omit<StoredQuery, 'query'>, since = 0): boolean {
+  const entry = readEntry(stored);
+  return !!entry?.variables && entry.timestamp >= since && isCacheValid(entry.timestamp, stored.ttl);
 }
 
-/** Stores a result; `bump` begins a new period of validity. */
-export function persistQuery(
-  data: object | null | undefined,
-  storageKey: string,
-  ttl: number,
+/**
+ * Stores what the client's cache holds. An answer keeps its first time, since its data may have changed without the
+ * server being asked; `bump` says that it was.
+ */
+export function persistQuery<TData, TVariables extends OperationVariables>(
+  stored: StoredQuery<TData, TVariables>,
   bump = false,
-): void {
-  if (!data) return;
-  const stored = bump ? undefined : readValidEntry(storageKey, ttl);
-  if (stored && JSON.stringify(stored.data) === JSON.stringify(data)) return;
-  const entry: Entry = { data, timestamp: stored?.timestamp ?? Date.now(), ttl };
-  storage.set(storageKey, JSON.stringify(entry));
+): TData | null {
+  const { query, variables, storageKey, ttl } = stored;
+  const data = apolloClient.readQuery<unknown, OperationVariables>({ query, variables }) as TData | null;
+  if (!data) return null;
+  const entry = bump ? undefined : readEntry(stored);
+  if (entry && JSON.stringify(entry.data) === JSON.stringify(data)) return data;
+  const timestamp = entry?.timestamp ?? Date.now();
+  storage.set(storageKey, JSON.stringify({ data, timestamp, ttl, variables } satisfies Entry));
+  return data;
 }
 
-export function usePersistQuery(storageKey: string, data: object | null | undefined, ttl: number): void {
-  useEffect(() => {
-    if (storageKey) persistQuery(data, storageKey, ttl);
-  }, [storageKey, data, ttl]);
+/** Asks the server and stores its answer; whoever shows the old one gets the new one. Fails like any request. */
+export async function refreshQuery<TData, TVariables extends OperationVariables>(
+  stored: StoredQuery<TData, TVariables>,
+): Promise<void> {
+  const { query, variables } = stored;
+  await apolloClient.query<unknown, OperationVariables>({ query, variables, fetchPolicy: 'network-only' });
+  persistQuery(stored, true);
 }
 
 const keysWithPrefix = (prefix: string) => storage.getAllKeys().filter((key) => key.startsWith(prefix));
@@ -73,20 +100,5 @@ const keysWithPrefix = (prefix: string) => storage.getAllKeys().filter((key) => 
 export function purgeKeysByPrefix(prefix: string, keysToKeep: ReadonlySet<string>): void {
   for (const key of keysWithPrefix(prefix)) {
     if (!keysToKeep.has(key)) storage.remove(key);
-  }
-}
-
-/** Deletes what has expired by its writer's time to live, and what cannot be read. */
-export function purgeExpiredByPrefix(prefix: string): void {
-  for (const key of keysWithPrefix(prefix)) {
-    const text = storage.getString(key);
-    if (!text) continue;
-    try {
-      const { timestamp, ttl } = parseEntry(text);
-      if (isCacheValid(timestamp, ttl)) continue;
-    } catch {
-      // Damaged: delete it as well.
-    }
-    storage.remove(key);
   }
 }

@@ -21,8 +21,10 @@ export {
   ErrorScreen,
   ErrorScreenImageType,
   ErrorScreenType,
+  FailedPlaceholder,
   ResetBoundariesProvider,
   useResetBoundariesKey,
+  withErrorBoundaryAndSuspense,
 } from './errors';
 export {
   DateFilterPicker,
@@ -166,6 +168,7 @@ export {
   SeparatedListItem,
 } from './separated-list';
 export {
+  RestingSkeletons,
   Skeleton,
   SkeletonAvatar,
   SkeletonButton,

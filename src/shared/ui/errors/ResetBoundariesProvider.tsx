@@ -1,6 +1,5 @@
-import { createContext, type ReactNode, useContext } from 'react';
-
-const ResetBoundariesContext = createContext(0);
+import { type ReactNode, useContext } from 'react';
+import { ResetKeyContext } from '@/shared/lib/resetKey';
 
 /** Boundaries below that watch the key leave their error state when it rises. */
 export const ResetBoundariesProvider = ({
@@ -9,6 +8,6 @@ export const ResetBoundariesProvider = ({
 }: {
   resetKey: number;
   children?: ReactNode;
-}) => <ResetBoundariesContext.Provider value={resetKey}>{children}</ResetBoundariesContext.Provider>;
+}) => <ResetKeyContext.Provider value={resetKey}>{children}</ResetKeyContext.Provider>;
 
-export const useResetBoundariesKey = (): number => useContext(ResetBoundariesContext);
+export const useResetBoundariesKey = (): number => useContext(ResetKeyContext);

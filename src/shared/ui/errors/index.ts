@@ -1,4 +1,6 @@
 export { ErrorBoundary } from './ErrorBoundary';
 export { ErrorPlaceholder } from './ErrorPlaceholder';
 export { ErrorScreen, ErrorScreenImageType, ErrorScreenType } from './ErrorScreen';
+export { FailedPlaceholder } from './FailedPlaceholder';
 export { ResetBoundariesProvider, useResetBoundariesKey } from './ResetBoundariesProvider';
+export { withErrorBoundaryAndSuspense } from './withErrorBoundaryAndSuspense';

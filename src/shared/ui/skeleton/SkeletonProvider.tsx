@@ -38,6 +38,13 @@ function createPulse(value: SharedValue<number>): Pulse {
   return { value, join };
 }
 
+/** Placeholders below stand still: nothing is being loaded for them. */
+export function RestingSkeletons({ children }: { children: ReactNode }) {
+  const value = useSharedValue(0);
+  const [pulse] = useState<Pulse>(() => ({ value, join: () => () => {} }));
+  return <PulseContext.Provider value={pulse}>{children}</PulseContext.Provider>;
+}
+
 /** The shared pulse; it runs while at least one reader is mounted. */
 export function useSkeletonAnimation(): SharedValue<number> {
   const pulse = useContext(PulseContext);

@@ -13,4 +13,4 @@ export {
 } from './presets';
 export { Skeleton, SkeletonShape } from './Skeleton';
 export { SkeletonContainer } from './SkeletonContainer';
-export { SkeletonProvider, useSkeletonAnimation } from './SkeletonProvider';
+export { RestingSkeletons, SkeletonProvider, useSkeletonAnimation } from './SkeletonProvider';

@@ -1,0 +1,7 @@
+import type { DocumentType } from '@/shared/api/federated';
+import type { CmsPageDocument } from './api/pages.federated';
+
+type CmsPage = NonNullable<DocumentType<typeof CmsPageDocument>['cmsPage']>;
+
+/** One section of a page, as an editor has set it up. */
+export type CmsSection = NonNullable<CmsPage['sections']>[number];

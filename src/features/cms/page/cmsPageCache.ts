@@ -1,0 +1,30 @@
+import { CmsPageDocument } from '@/entities/cms';
+import { hydrateQuery, persistQuery, type StoredQuery } from '@/shared/api';
+import type { DocumentType, VariablesOf } from '@/shared/api/federated';
+
+export const CMS_HOME_ROUTE = '/';
+export const CMS_LOBBY_ROUTE = '/games';
+/** The pages whose stored copies are kept. */
+export const CMS_PAGE_ROUTES = [CMS_HOME_ROUTE, CMS_LOBBY_ROUTE];
+
+export const CMS_PAGE_CACHE_TTL = 2 * 60 * 60 * 1_000;
+
+/** The version retires what earlier applications stored. */
+export const cmsPageStorageKey = (route: string): string => `cms.page.v2.${route}`;
+
+export type StoredCmsPage = StoredQuery<
+  DocumentType<typeof CmsPageDocument>,
+  VariablesOf<typeof CmsPageDocument>
+>;
+
+export const storedCmsPage = (route: string): StoredCmsPage => ({
+  query: CmsPageDocument,
+  variables: { route },
+  storageKey: cmsPageStorageKey(route),
+  ttl: CMS_PAGE_CACHE_TTL,
+});
+
+/** Takes the page from the device into the client's cache, however old; null when there is none. */
+export const hydrateCmsPageCache = (route: string) => hydrateQuery(storedCmsPage(route));
+
+export const persistCmsPageCache = (route: string, bump = false) => persistQuery(storedCmsPage(route), bump);

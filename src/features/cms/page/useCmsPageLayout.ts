@@ -1,0 +1,35 @@
+import { useMemo } from 'react';
+import { CmsPageDocument, type CmsSection, SectionType } from '@/entities/cms';
+import { refreshQuery, useSuspendingQuery } from '@/shared/api';
+import { storedCmsPage } from './cmsPageCache';
+import { useStoredQueryUpkeep } from './useStoredQueryUpkeep';
+
+export type CmsPageLayout = { sections: CmsSection[]; showMoreGames: boolean };
+
+/** Drawn by the site and by custom pages only. */
+const LEFT_OUT: readonly string[] = [SectionType.CUSTOM_BLOCK, SectionType.SPORTSBOOK];
+
+/**
+ * The sections of a page in their order; null when the server has no such page. The screen waits for a page that is
+ * neither in the client's cache nor fetched, and fails with a first request that does.
+ */
+export function useCmsPageLayout(route: string) {
+  const stored = useMemo(() => storedCmsPage(route), [route]);
+  const { cmsPage } = useSuspendingQuery(CmsPageDocument, stored.variables);
+  useStoredQueryUpkeep(stored);
+  const layout = useMemo<CmsPageLayout | null>(
+    () =>
+      cmsPage
+        ? {
+            sections: (cmsPage.sections ?? [])
+              .filter(({ type }) => !LEFT_OUT.includes(type))
+              .sort((a, b) => a.sort - b.sort),
+            showMoreGames: cmsPage.showMoreGames ?? false,
+          }
+        : null,
+    [cmsPage],
+  );
+  // It goes past the reader, so that the screen keeps its sections while the new page loads.
+  const refetch = useMemo(() => () => refreshQuery(stored), [stored]);
+  return { layout, refetch };
+}

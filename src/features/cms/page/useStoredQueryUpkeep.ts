@@ -1,0 +1,31 @@
+import type { OperationVariables } from '@apollo/client';
+import { useEffect } from 'react';
+import { isStoredQueryValid, persistQuery, refreshQuery, type StoredQuery } from '@/shared/api';
+import { onReturn } from './onReturn';
+
+/** Answers from before this moment count as old, whatever their age. */
+let wantedSince = 0;
+
+/** The player has asked for news, or another one plays: what is not on screen now is asked for when it comes there. */
+export function outdateStoredAnswers(): void {
+  wantedSince = Date.now();
+}
+
+/**
+ * For the component that shows the answer: keeps it on the device, and has an old one asked for again behind the
+ * content, at once and whenever the player or the network comes back.
+ */
+export function useStoredQueryUpkeep<TData, TVariables extends OperationVariables>(
+  stored: StoredQuery<TData, TVariables> | undefined,
+): void {
+  useEffect(() => {
+    if (!stored) return undefined;
+    const refreshOldAnswer = () => {
+      // The request chain reports the failure; what is shown stays, and the next return tries again.
+      if (!isStoredQueryValid(stored, wantedSince)) refreshQuery(stored).catch(() => {});
+    };
+    persistQuery(stored);
+    refreshOldAnswer();
+    return onReturn(refreshOldAnswer);
+  }, [stored]);
+}

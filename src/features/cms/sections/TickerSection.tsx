@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { CMS_SECTION_ESTIMATED_SIZES } from '@/entities/cms';
+import { Ticker } from '../ticker/Ticker';
+import type { SectionKind } from './SectionFrame';
+
+const Place = () => <View style={styles.place} />;
+
+export const TickerSection: SectionKind = {
+  name: 'CmsTickerSection',
+  Content: Ticker,
+  Skeleton: Place,
+  // Nobody misses it enough to ask for another try.
+  Failed: Place,
+};
+
+const styles = StyleSheet.create({ place: { height: CMS_SECTION_ESTIMATED_SIZES.ticker } });

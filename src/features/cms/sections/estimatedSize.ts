@@ -1,0 +1,27 @@
+import { CMS_SECTION_ESTIMATED_SIZES, type CmsSection } from '@/entities/cms';
+import { getCardSectionEstimatedHeight } from '../cards';
+
+const DEFAULT_SIZE = 200;
+const FAQ = { question: 64, gap: 8, title: 24, button: 32, space: 16 };
+
+function getFaqSize({
+  questions,
+  blockTitle,
+  buttonText,
+  mobileLink,
+}: NonNullable<CmsSection['faq']>): number {
+  const count = questions?.length ?? 0;
+  const title = blockTitle?.trim() ? FAQ.title + FAQ.space : 0;
+  const button = buttonText?.trim() && mobileLink?.trim() ? FAQ.button + FAQ.space : 0;
+  return FAQ.question * count + FAQ.gap * Math.max(count - 1, 0) + title + button + FAQ.space;
+}
+
+/** About how high a section stands, in points. */
+export function getCmsEstimatedItemSize(section: CmsSection): number {
+  const { type, categoryIds, cardType, title, faq } = section;
+  if (type === 'category' && categoryIds?.length)
+    return CMS_SECTION_ESTIMATED_SIZES.category * categoryIds.length;
+  if (type === 'cards') return getCardSectionEstimatedHeight(cardType, !!title);
+  if (type === 'faq' && faq) return getFaqSize(faq);
+  return CMS_SECTION_ESTIMATED_SIZES[type as keyof typeof CMS_SECTION_ESTIMATED_SIZES] ?? DEFAULT_SIZE;
+}

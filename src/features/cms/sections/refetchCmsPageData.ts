@@ -1,0 +1,31 @@
+import type { CmsSection } from '@/entities/cms';
+import { apolloClient } from '@/shared/api';
+import { outdateStoredAnswers } from '../page/useStoredQueryUpkeep';
+import { refetchDrawnSection } from './sectionCache';
+
+/** What sections read beside the content that is kept on the device. */
+const SECTION_QUERIES = ['MobileSectionTabs', 'MobileCmsTabCategories', 'promoPageBonuses', 'Favorites'];
+
+type Options = {
+  sections: readonly CmsSection[];
+  refetchLayout: () => Promise<unknown>;
+  /** Started by the caller, and waited for as well. */
+  further?: Promise<unknown>[];
+};
+
+/**
+ * Asks the server anew for everything that a page shows, behind the content. Each part stands for itself: what fails
+ * stays as it is. Never fails.
+ */
+export function refetchCmsPageData({ sections, refetchLayout, further = [] }: Options) {
+  outdateStoredAnswers();
+  const observed = [...apolloClient.getObservableQueries('active')].filter(({ queryName }) =>
+    SECTION_QUERIES.includes(queryName ?? ''),
+  );
+  return Promise.allSettled([
+    refetchLayout(),
+    ...sections.map(refetchDrawnSection),
+    ...observed.map((query) => query.refetch()),
+    ...further,
+  ]);
+}

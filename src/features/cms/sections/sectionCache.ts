@@ -1,0 +1,80 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useEffect, useMemo } from 'react';
+import { BANNER_CACHE_EXPIRATION_TIME, BannersByIdDocument } from '@/entities/banner';
+import type { CmsSection } from '@/entities/cms';
+import { CategoriesByIdDocument } from '@/entities/games';
+import { QABS_CACHE_EXPIRATION_TIME, QabsByIdDocument } from '@/entities/qab';
+import { hydrateQuery, persistQuery, refreshQuery, type StoredQuery } from '@/shared/api';
+import { TickerDocument } from '../api/ticker.content';
+import { CARD_CACHE_EXPIRATION_TIME, CardsByIdDocument } from '../cards';
+import { useStoredQueryUpkeep } from '../page/useStoredQueryUpkeep';
+
+type Content = Pick<StoredQuery, 'query' | 'variables' | 'ttl'>;
+
+const MAIN_CATEGORIES_CACHE_EXPIRATION_TIME = 6 * 60 * 60 * 1_000;
+const TICKER_CACHE_EXPIRATION_TIME = 2 * 60 * 60 * 1_000;
+
+/** Each query keeps its own types; the cache asks for none. */
+const content = <TVariables extends OperationVariables>(
+  query: TypedDocumentNode<unknown, TVariables>,
+  variables: TVariables,
+  ttl: number,
+) => ({ query, variables, ttl }) as Content;
+
+/** Content that is listed by id; an empty list has none. */
+const byIds = (
+  query: TypedDocumentNode<unknown, { ids: string[] }>,
+  ids: string[] | null | undefined,
+  ttl: number,
+) => (ids?.length ? content(query, { ids }, ttl) : undefined);
+
+/** The sections whose content is kept on the device, by type. */
+export const CMS_SECTION_CACHE: Partial<Record<string, (section: CmsSection) => Content | undefined>> = {
+  banners: ({ bannerIds }) => byIds(BannersByIdDocument, bannerIds, BANNER_CACHE_EXPIRATION_TIME),
+  cards: ({ cardIds }) => byIds(CardsByIdDocument, cardIds, CARD_CACHE_EXPIRATION_TIME),
+  qabs: ({ qabIds }) => byIds(QabsByIdDocument, qabIds, QABS_CACHE_EXPIRATION_TIME),
+  category: ({ categoryIds }) =>
+    byIds(CategoriesByIdDocument, categoryIds, MAIN_CATEGORIES_CACHE_EXPIRATION_TIME),
+  ticker: () => content(TickerDocument, {}, TICKER_CACHE_EXPIRATION_TIME),
+};
+
+export const cmsSectionStorageKey = (id: string): string => `cms.section.${id}`;
+
+export const isCacheableCmsSection = ({ type }: CmsSection): boolean =>
+  Object.hasOwn(CMS_SECTION_CACHE, type);
+
+/** Where a section's content comes from and is kept; nothing for a section without any. */
+function storedContent(section: CmsSection): StoredQuery | undefined {
+  const content = isCacheableCmsSection(section) && CMS_SECTION_CACHE[section.type]?.(section);
+  return content ? { ...content, storageKey: cmsSectionStorageKey(section.id) } : undefined;
+}
+
+export function hydrateCmsSectionCache(section: CmsSection): void {
+  const stored = storedContent(section);
+  if (stored) hydrateQuery(stored);
+}
+
+export function persistCmsSection(section: CmsSection, bump = false): void {
+  const stored = storedContent(section);
+  if (stored) persistQuery(stored, bump);
+}
+
+/** How to ask anew for the content of each section that is drawn, by its id. */
+const drawn = new Map<string, () => Promise<void>>();
+
+/** Fails like any request; does nothing for a section that is not drawn. */
+export const refetchDrawnSection = async ({ id }: CmsSection): Promise<void> => drawn.get(id)?.();
+
+/** For whoever draws the section's content. */
+export function usePersistCmsSection(section: CmsSection): void {
+  const stored = useMemo(() => storedContent(section), [section]);
+  useStoredQueryUpkeep(stored);
+  useEffect(() => {
+    if (!stored) return undefined;
+    const refetch = () => refreshQuery(stored);
+    drawn.set(section.id, refetch);
+    return () => {
+      if (drawn.get(section.id) === refetch) drawn.delete(section.id);
+    };
+  }, [stored, section.id]);
+}

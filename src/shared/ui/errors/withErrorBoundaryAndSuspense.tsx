@@ -1,0 +1,39 @@
+import { type ComponentType, type ErrorInfo, memo, type ReactNode, Suspense, useState } from 'react';
+import { ErrorBoundary } from './ErrorBoundary';
+import { ResetBoundariesProvider, useResetBoundariesKey } from './ResetBoundariesProvider';
+
+type Options<Props> = {
+  /** Stands in the widget's place while it waits for its data; gets the same inputs. */
+  fallbackComponent?: ComponentType<Props>;
+  /** What stands there after a failure; `retry` mounts the widget afresh. Nothing without it. */
+  fallback?: (error: unknown, retry: () => void, props: Props) => ReactNode;
+  /** Called once for every failure. */
+  onError?: (error: unknown, info: ErrorInfo, props: Props) => void;
+};
+
+/** A widget whose waiting and failing stay in its own place, whatever stands beside it. */
+export function withErrorBoundaryAndSuspense<Props extends object>(
+  Widget: ComponentType<Props>,
+  { fallbackComponent: Placeholder, fallback, onError }: Options<Props> = {},
+): ComponentType<Props> {
+  function BoundedWidget(props: Props) {
+    const [retries, setRetries] = useState(0);
+    const resetKey = useResetBoundariesKey() + retries;
+    return (
+      <ResetBoundariesProvider resetKey={resetKey}>
+        <ErrorBoundary
+          resetKeys={[resetKey]}
+          fallback={(error) => fallback?.(error, () => setRetries(retries + 1), props)}
+          onError={(error, info) => onError?.(error, info, props)}
+        >
+          <Suspense fallback={Placeholder && <Placeholder {...props} />}>
+            <Widget {...props} />
+          </Suspense>
+        </ErrorBoundary>
+      </ResetBoundariesProvider>
+    );
+  }
+  const Bounded = memo(BoundedWidget);
+  Bounded.displayName = `withErrorBoundaryAndSuspense(${Widget.displayName || Widget.name})`;
+  return Bounded as unknown as ComponentType<Props>;
+}
