@@ -1,4 +1,5 @@
-import { hasLetter, hasMark, straightenApostrophes } from '@/shared/lib/letters';
+import { hasLetter, hasMark } from '@/shared/lib/letters';
+import { straightenApostrophes } from '@/shared/lib/typedText';
 
 type KycAddress = {
   readonly street?: string | null;

@@ -1,1 +1,1 @@
-export {};
+export { getBankOptions, getFieldConfig, getFieldFormatter, type PaymentFieldConfig } from './fields';

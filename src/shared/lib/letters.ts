@@ -37,6 +37,3 @@ export const hasUppercaseLetter = finderOf(() => UPPERCASE_LETTERS);
 export const hasLowercaseLetter = finderOf(() => LOWERCASE_LETTERS);
 /** A sign that belongs to the letter before it: an accent of its own, a vowel sign of Indian scripts. */
 export const hasMark = finderOf(() => MARKS);
-
-/** Phone keyboards type a curly apostrophe where names and addresses have a straight one. */
-export const straightenApostrophes = (text: string): string => text.replaceAll('’', "'");

@@ -1,0 +1,31 @@
+/** What a payment method may ask for, by the names that the server uses. */
+export const PAYMENT_FIELD_NAMES = [
+  'firstName',
+  'lastName',
+  'dateOfBirth',
+  'country',
+  'state',
+  'city',
+  'street',
+  'postcode',
+  'bank',
+  'bankCard',
+  'bankAccount',
+  'iban',
+  'verifiedAccountNumber',
+  'holderName',
+  'playerIdentity',
+  'mobileOperator',
+  'phone',
+  'email',
+  'accountNumber',
+  'ifscCode',
+  'upiId',
+  'cbuCvu',
+  'cvu',
+  'accountType',
+  'cryptoWalletAddress',
+  'amount',
+] as const;
+
+export type PaymentFieldName = (typeof PAYMENT_FIELD_NAMES)[number];

@@ -1,0 +1,10 @@
+import type { TextInputProps } from 'react-native';
+
+type Autofill = Pick<TextInputProps, 'autoComplete' | 'textContentType'>;
+
+/** What a phone's autofill calls the personal data that React Native has no common name for. */
+export const AUTOFILL = {
+  birthDate: { autoComplete: 'birthdate-full', textContentType: 'birthdate' },
+  city: { autoComplete: 'postal-address-locality', textContentType: 'addressCity' },
+  region: { autoComplete: 'postal-address-region', textContentType: 'addressState' },
+} satisfies Record<string, Autofill>;
