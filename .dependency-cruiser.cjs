@@ -111,8 +111,8 @@ module.exports = {
       name: 'stacks-return-to-open-screens',
       severity: 'error',
       comment:
-        'Take createStackNavigator from @/navigation/routes: its stacks never open a screen a second time.',
-      from: { path: '^src/', pathNot: '^src/navigation/routes/' },
+        'Take createStackNavigator from src/navigation/stacks: its stacks never open a screen a second time.',
+      from: { path: '^src/', pathNot: '^src/navigation/stacks/createStackNavigator' },
       to: { path: 'node_modules/@react-navigation/native-stack/', dependencyTypesNot: ['type-only'] },
     },
     {

@@ -1,12 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { findFocusedRoute, type InitialState, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@test/screens';
 import { seam } from '@test/seam';
 import { act, render, waitFor } from '@testing-library/react-native';
 import fc from 'fast-check';
 import type { ComponentType } from 'react';
 import { useAuth } from '@/entities/session';
 import {
-  createStackNavigator,
   getPathFromNavigationState,
   MainStackRoutes,
   navigationRouteConfig,

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@test/screens';
 import { serverWrapper, settle } from '@test/server';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type Profile, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
-import { createStackNavigator } from '@/navigation/routes';
 import { NavigationHeader, type NavigationHeaderProps, NavigationHeaderType } from '.';
 
 const mockPopUps = { withdrawalPopUp: { enabled: true } };

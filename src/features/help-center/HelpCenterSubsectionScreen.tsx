@@ -1,8 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import type { MenuStackParamList, MenuStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { AdditionalHeader, COLORS, ErrorScreen } from '@/shared/ui';
+import { ErrorScreen, Screen } from '@/shared/ui';
 import { CollapsibleSubsection } from './CollapsibleSubsection';
 import { LoadingRows } from './LoadingRows';
 import { useHelpCenter } from './useHelpCenter';
@@ -14,27 +13,21 @@ export function HelpCenterSubsectionScreen() {
   const { t } = useTranslation('helpCenter');
   const { route } = useRoute<Route>().params;
   const path = route.startsWith('/') ? route : `/${route}`;
-  const { sections, loading } = useHelpCenter();
-  const section = sections.find((each) => each.route === path);
+  const helpCenter = useHelpCenter();
+  const section = helpCenter.data?.find((each) => each.route === path);
 
-  if (!section && !loading) return <ErrorScreen header={t('contentComingSoon')} />;
+  if (helpCenter.data && !section?.subsections.length) return <ErrorScreen header={t('contentComingSoon')} />;
   return (
-    <View style={styles.screen}>
-      <AdditionalHeader title={section?.sectionTitle ?? ''} testID="helpCenter.section.header" />
-      <ScrollView contentContainerStyle={styles.content}>
-        {section ? (
-          section.subsections.map((subsection) => (
-            <CollapsibleSubsection key={subsection.id} subsection={subsection} />
-          ))
-        ) : (
-          <LoadingRows />
-        )}
-      </ScrollView>
-    </View>
+    <Screen
+      header={{ title: section?.sectionTitle ?? '', testID: 'helpCenter.section.header' }}
+      load={{ ...helpCenter, data: section?.subsections }}
+      placeholder={<LoadingRows />}
+      contentStyle={{ gap: 8 }}
+      testID="helpCenter.section"
+    >
+      {(questions) =>
+        questions.map((question) => <CollapsibleSubsection key={question.id} subsection={question} />)
+      }
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.Background.Black },
-  content: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
-});

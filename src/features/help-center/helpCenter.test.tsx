@@ -1,9 +1,10 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@test/screens';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { of } from 'rxjs';
-import { createStackNavigator, type MenuStackParamList, MenuStackRoutes } from '@/navigation/routes';
+import { type MenuStackParamList, MenuStackRoutes } from '@/navigation/routes';
 import { SkeletonProvider } from '@/shared/ui';
 import { HelpCenterScreen, HelpCenterSubsectionScreen } from '.';
 

@@ -1,14 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@test/screens';
 import { serverWrapper } from '@test/server';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type Profile, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
-import {
-  createStackNavigator,
-  type MainStackParamList,
-  MainStackRoutes,
-  rootNavigationRef,
-} from '@/navigation/routes';
+import { type MainStackParamList, MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { RetentionModalContainer, RetentionType, useRetentionModal } from '.';
 
 const { Auth, Deposit, TabBar } = MainStackRoutes;

@@ -1,8 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@test/screens';
 import { seam } from '@test/seam';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
-import { createStackNavigator, MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
+import { MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { useDeeplinkOpener, WebPageScreen } from '.';
 import { parseCustomPageDeeplinkRoute } from './useDeeplinkOpener';
 

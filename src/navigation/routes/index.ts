@@ -1,4 +1,3 @@
-export { createStackNavigator } from './createStackNavigator';
 export {
   getAuthScreenState,
   getCustomPageRoute,

@@ -3,12 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/entities/session';
 import { AuthorizationScreen, PasswordRecoveryScreen, RegistrationScreen } from '@/features/auth';
-import {
-  type AuthStackParamList,
-  AuthStackRoutes,
-  createStackNavigator,
-  usePendingLaunchStore,
-} from '../routes';
+import { type AuthStackParamList, AuthStackRoutes, usePendingLaunchStore } from '../routes';
+import { createStackNavigator } from './createStackNavigator';
 
 const Stack = createStackNavigator<AuthStackParamList>();
 

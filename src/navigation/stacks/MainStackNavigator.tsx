@@ -10,9 +10,10 @@ import { useTranslation } from '@/shared/i18n';
 import { getUrlHost } from '@/shared/lib/urls';
 import { AdditionalHeader, COLORS } from '@/shared/ui';
 import { PlaceholderScreen } from '../PlaceholderScreen';
-import { createStackNavigator, type MainStackParamList, MainStackRoutes } from '../routes';
+import { type MainStackParamList, MainStackRoutes } from '../routes';
 import { TabBarNavigator } from '../tab-bar/TabBarNavigator';
 import { AuthStackNavigator } from './AuthStackNavigator';
+import { createStackNavigator } from './createStackNavigator';
 import { DepositStackNavigator } from './placeholderStacks';
 
 const Stack = createStackNavigator<MainStackParamList>();

@@ -4,7 +4,8 @@ import { HelpCenterScreen, HelpCenterSubsectionScreen } from '@/features/help-ce
 import { MenuScreen } from '@/features/menu';
 import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
-import { createStackNavigator, type MenuStackParamList, MenuStackRoutes } from '../routes';
+import { type MenuStackParamList, MenuStackRoutes } from '../routes';
+import { createStackNavigator } from './createStackNavigator';
 import { ProfileStackNavigator } from './ProfileStackNavigator';
 
 const Stack = createStackNavigator<MenuStackParamList>();

@@ -1,7 +1,8 @@
 import { NavigationHeader } from '@/features/header';
 import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
-import { createStackNavigator, type ProfileStackParamList, ProfileStackRoutes as Routes } from '../routes';
+import { type ProfileStackParamList, ProfileStackRoutes as Routes } from '../routes';
+import { createStackNavigator } from './createStackNavigator';
 import { PersonalAreaStackNavigator } from './placeholderStacks';
 
 const Stack = createStackNavigator<ProfileStackParamList>();

@@ -2,12 +2,12 @@ import type { ComponentType } from 'react';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import {
   CasinoTabStackRoutes,
-  createStackNavigator,
   DepositStackRoutes,
   GamesStackRoutes,
   PersonalAreaStackRoutes,
   SearchStackRoutes,
 } from '../routes';
+import { createStackNavigator } from './createStackNavigator';
 
 /** A stack whose screens are still to come. */
 function placeholderStack(routes: Record<string, string>): ComponentType {

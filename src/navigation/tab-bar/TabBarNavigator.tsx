@@ -7,7 +7,7 @@ import { NavigationHeader } from '@/features/header';
 import { useMenuSettings } from '@/features/menu';
 import { useTabBarItems } from '@/features/tab-bar';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, Typography } from '@/shared/ui';
+import { COLORS, ScreenLayout, Typography } from '@/shared/ui';
 import { TestableBottomTabBar, TestableTabBarButton } from './TabBarButtons';
 import { tabListeners } from './tabPressHandlers';
 import { createTabScreens, getDefaultTabBarItems } from './tabScreens';
@@ -29,6 +29,11 @@ export function TabBarNavigator() {
   return (
     <Tab.Navigator
       tabBar={(props) => <TestableBottomTabBar {...props} />}
+      screenLayout={({ options, children }) => (
+        <ScreenLayout hasHeader={options.headerShown !== false} hasTabBar>
+          {children}
+        </ScreenLayout>
+      )}
       screenOptions={{
         header: () => <NavigationHeader />,
         tabBarButton: (props) => <TestableTabBarButton {...props} />,

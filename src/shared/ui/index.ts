@@ -157,8 +157,14 @@ export { QuickActionButton } from './quick-action';
 export {
   DismissKeyboardScrollContent,
   DismissKeyboardView,
+  type Load,
+  Loaded,
+  READABLE_WIDTH,
+  Screen,
+  ScreenLayout,
   StatusBarBackground,
   TwoFingerSwipeHandler,
+  useScreenInsets,
 } from './screen';
 export { RefreshControl, snapping, TextWidth } from './scroll';
 export {

@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { ServerProviders, serveFromSandbox } from '@test/sandbox';
+import { createStackNavigator } from '@test/screens';
 import { seam } from '@test/seam';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { GetAppConfigDocument } from '@/entities/app-config';
-import { type AuthStackParamList, AuthStackRoutes, createStackNavigator } from '@/navigation/routes';
+import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
 import { apolloClient } from '@/shared/api';
 import { SkeletonProvider } from '@/shared/ui';
 import { RegistrationScreen } from './RegistrationScreen';

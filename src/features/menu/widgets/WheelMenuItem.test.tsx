@@ -1,13 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@test/screens';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useAuth } from '@/entities/session';
 import { useWheel, useWheelModal, useWheelOpenRequest } from '@/features/wheel-of-fortune';
-import {
-  createStackNavigator,
-  MainStackRoutes,
-  rootNavigationRef,
-  usePendingLaunchStore,
-} from '@/navigation/routes';
+import { MainStackRoutes, rootNavigationRef, usePendingLaunchStore } from '@/navigation/routes';
 import { WheelMenuItem } from './WheelMenuItem';
 
 const Stack = createStackNavigator();

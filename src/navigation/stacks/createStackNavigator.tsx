@@ -1,16 +1,24 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
+import { ScreenLayout } from '@/shared/ui';
 
-/** A stack that goes back to a screen that is already open, instead of opening it a second time. */
+/**
+ * A stack that goes back to a screen that is already open, instead of opening it a second time. Each of its screens has
+ * an error boundary of its own.
+ */
 export function createStackNavigator<ParamList extends ParamListBase>() {
   const Stack = createNativeStackNavigator<ParamList>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, when a stack's module loads
   const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
-    <Stack.Navigator UNSTABLE_router={returningToOpenScreens} {...props} />
+    <Stack.Navigator UNSTABLE_router={returningToOpenScreens} screenLayout={layout} {...props} />
   );
   return { ...Stack, Navigator };
 }
+
+const layout = ({ options, children }: { options: { headerShown?: boolean }; children: ReactElement }) => (
+  <ScreenLayout hasHeader={options.headerShown !== false}>{children}</ScreenLayout>
+);
 
 type Target = { payload?: { name: string; params?: object } };
 

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { ErrorPlaceholder } from '../errors';
+
+/** What a query, or a hook that reads one, tells of its data. */
+export type Load<Data> = {
+  /**
+   * Undefined until the server has answered; null when its answer held no such data, which is a failure. What is there
+   * stays through later loads, failed ones too.
+   */
+  data: Data | null | undefined;
+  loading: boolean;
+  error?: unknown;
+  refetch: () => Promise<unknown>;
+};
+
+export type LoadedProps<Data> = {
+  load: Load<Data>;
+  /** Stands in the shape of the content until the first answer. */
+  placeholder?: ReactNode;
+  isEmpty?: (data: Data) => boolean;
+  /** For an answer that is empty. */
+  empty?: ReactNode;
+  children: (data: Data) => ReactNode;
+  testID?: string;
+};
+
+/** Content from the server: waiting, failed with another try, empty, or there. */
+export function Loaded<Data>({
+  load,
+  placeholder,
+  isEmpty,
+  empty,
+  children,
+  testID,
+}: LoadedProps<Data>): ReactNode {
+  const { data, loading, error, refetch } = load;
+  if (data === undefined || data === null) {
+    const isWaiting = loading || (data === undefined && !error);
+    if (isWaiting) return placeholder;
+    return (
+      <ErrorPlaceholder onRetry={() => void refetch().catch(() => {})} testID={testID && `${testID}.error`} />
+    );
+  }
+  return isEmpty?.(data) ? empty : children(data);
+}

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { AdditionalHeader, type AdditionalHeaderProps } from '../header';
+import { RefreshControl } from '../scroll';
+import { COLORS } from '../theme';
+import { useScreenInsets } from './coveredEdges';
+import { Loaded, type LoadedProps } from './Loaded';
+import { useRefresh } from './useRefresh';
+
+/** Lines of text and fields that are longer than this are hard to read; see `isWide`. */
+export const READABLE_WIDTH = 560;
+
+type Frame = {
+  /** The title bar. Screens whose navigator draws one leave it out. */
+  header?: AdditionalHeaderProps;
+  /** Pull to refresh. A screen with a `load` loads it again without being told. */
+  onRefresh?: () => Promise<unknown>;
+  /** False for content that scrolls itself, such as a list or a web page. */
+  scrolls?: boolean;
+  /** For pictures, grids and strips: the content takes the whole width of a tablet. */
+  isWide?: boolean;
+  /** Stays below the content, for the one button that the screen is about. */
+  footer?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+type Props<Data> = Frame & ({ load?: undefined; children?: ReactNode } | LoadedProps<Data>);
+
+/**
+ * The frame of every screen: ground, title bar, safe areas, and content that scrolls and keeps the focused field above
+ * the keyboard. With a `load` it also draws the content's waiting, failed and empty states.
+ */
+export function Screen<Data>(props: Props<Data>) {
+  const { header, scrolls = true, isWide = false, footer, contentStyle, testID } = props;
+  const { top, bottom } = useScreenInsets();
+  const onRefresh = props.onRefresh ?? props.load?.refetch;
+  const content = props.load ? <Loaded {...props} /> : props.children;
+  const width = !isWide && styles.readable;
+  const room = { paddingBottom: footer ? 16 : bottom + 16 };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]} testID={testID}>
+      {header && <AdditionalHeader {...header} />}
+      {scrolls ? (
+        <Scroller onRefresh={onRefresh} style={[styles.content, width, room, contentStyle]}>
+          {content}
+        </Scroller>
+      ) : (
+        <View style={[styles.fill, width, contentStyle]}>{content}</View>
+      )}
+      {footer && <View style={[styles.footer, width, { paddingBottom: bottom + 16 }]}>{footer}</View>}
+    </View>
+  );
+}
+
+type ScrollerProps = {
+  onRefresh: (() => Promise<unknown>) | undefined;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+function Scroller({ onRefresh, style, children }: ScrollerProps) {
+  const refresh = useRefresh(async () => onRefresh?.());
+  return (
+    <KeyboardAwareScrollView
+      bottomOffset={24}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={style}
+      style={styles.fill}
+      refreshControl={onRefresh && <RefreshControl {...refresh} />}
+    >
+      {children}
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.Background.Black },
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 16 },
+  readable: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
+  footer: { paddingTop: 16, paddingHorizontal: 16 },
+});

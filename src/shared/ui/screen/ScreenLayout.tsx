@@ -1,0 +1,49 @@
+import { type ReactNode, useContext, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { ErrorBoundary, ErrorPlaceholder, useResetBoundariesKey } from '../errors';
+import { AdditionalHeader } from '../header';
+import { COLORS } from '../theme';
+import { CoveredEdges, useScreenInsets } from './coveredEdges';
+
+type Props = {
+  /** What the navigator draws around the screen. */
+  hasHeader?: boolean;
+  hasTabBar?: boolean;
+  children: ReactNode;
+};
+
+/**
+ * Navigators put it around each of their screens: one that fails while it draws takes no other with it, and knows
+ * which edges of the phone it has to keep free itself.
+ */
+export function ScreenLayout({ hasHeader = false, hasTabBar = false, children }: Props) {
+  const outer = useContext(CoveredEdges);
+  const top = outer.top || hasHeader;
+  const bottom = outer.bottom || hasTabBar;
+  const resetKey = useResetBoundariesKey();
+  const edges = useMemo(() => ({ top, bottom }), [top, bottom]);
+  return (
+    <CoveredEdges.Provider value={edges}>
+      <ErrorBoundary
+        resetKeys={[resetKey]}
+        onError={(error) => errorReporting.captureException(error)}
+        fallback={(_error, retry) => <FailedScreen onRetry={retry} />}
+      >
+        {children}
+      </ErrorBoundary>
+    </CoveredEdges.Provider>
+  );
+}
+
+function FailedScreen({ onRetry }: { onRetry: () => void }) {
+  const { top } = useScreenInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: top }]} testID="screen.failed">
+      <AdditionalHeader />
+      <ErrorPlaceholder onRetry={onRetry} testID="screen.failed.error" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.Background.Black } });
