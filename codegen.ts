@@ -1,4 +1,5 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
+import { preset } from './tools/graphql/preset';
 
 const types = {
   enumsAsConst: true,
@@ -7,14 +8,14 @@ const types = {
 };
 
 /**
- * Turns the GraphQL texts of the source into typed documents, one catalogue for each endpoint. The text itself,
- * blanks included, is the key by which `graphql(…)` finds its document: no formatter may touch it.
+ * Turns the GraphQL texts of the source into typed documents, one catalogue for each endpoint and one module for each
+ * text. The text itself, blanks included, is the key by which `graphql(…)` finds its types: no formatter may touch it.
  * A text that does not fit its schema fails the run.
  */
 const catalogue = (name: 'federated' | 'content') => ({
   schema: `schema/${name}.schema.graphql`,
   documents: `src/**/*.${name}.ts`,
-  preset: 'client' as const,
+  preset,
   presetConfig: { fragmentMasking: false },
   config: { ...types, useTypeImports: true, arrayInputCoercion: false },
 });

@@ -2,8 +2,8 @@
 import { get, type IncomingMessage, request, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type DocumentNode, Kind, print, visit } from 'graphql';
-import * as contentDocuments from '../src/shared/api/content/generated/graphql';
-import * as federatedDocuments from '../src/shared/api/federated/generated/graphql';
+import * as contentDocuments from '../src/shared/api/content/generated/documents';
+import * as federatedDocuments from '../src/shared/api/federated/generated/documents';
 import { createSandbox } from './server';
 
 let sandbox: Server;

@@ -4,7 +4,7 @@
  */
 import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
 import { apolloClient, registerSession } from '@/shared/api';
-import { GetGamesForWinnersPaneDocument } from '@/shared/api/federated/generated/graphql';
+import { GetGamesForWinnersPaneDocument } from '@/shared/api/federated/generated/documents';
 
 const QUERIES = 1_000;
 const ROUNDS = 15;

@@ -2,7 +2,7 @@ import { inspect } from 'node:util';
 import { accessToken } from '@test/accessToken';
 import { seam } from '@test/seam';
 import { apolloClient } from '@/shared/api';
-import { LoginDocument, LoginWithOtpDocument } from '@/shared/api/federated/generated/graphql';
+import { LoginDocument, LoginWithOtpDocument } from '@/shared/api/federated/generated/documents';
 import { secureStore } from '@/shared/platform/secureStore';
 import { performLogout, useAuth } from '.';
 

@@ -12,7 +12,7 @@ import {
   LobbyNavigationCategoriesDocument,
   MainCategoriesPlacementDocument,
   WinnersTableDocument,
-} from './federated/generated/graphql';
+} from './federated/generated/documents';
 
 const schema = buildSchema(readFileSync('schema/federated.schema.graphql', 'utf8'));
 

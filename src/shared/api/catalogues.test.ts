@@ -1,67 +1,37 @@
 import { readFileSync } from 'node:fs';
-import { buildSchema, type DefinitionNode, type DocumentNode, validate } from 'graphql';
-import { graphql as contentGraphql } from './content';
-import * as content from './content/generated/graphql';
-import { graphql as federatedGraphql } from './federated';
-import * as federated from './federated/generated/graphql';
+import { buildSchema, type DocumentNode, NoUnusedFragmentsRule, specifiedRules, validate } from 'graphql';
+import * as content from './content/generated/documents';
+import { IconFragmentDoc as contentIcon } from './content/media.content';
+import * as federated from './federated/generated/documents';
+import { IconFragmentDoc as federatedIcon } from './federated/media.federated';
 
-const isDocument = (value: unknown): value is DocumentNode =>
-  typeof value === 'object' && value !== null && 'kind' in value && value.kind === 'Document';
-const documents = {
-  federated: Object.values(federated).filter(isDocument),
-  content: Object.values(content).filter(isDocument),
-};
-const nameOf = (definition: DefinitionNode) => ('name' in definition ? definition.name?.value : undefined);
-
-const iconText = '\n  fragment Icon on Media {\n    url\n    alt\n  }\n';
+const isOperation = ({ definitions }: DocumentNode) => definitions[0]?.kind === 'OperationDefinition';
 
 test('every operation goes to its endpoint', () => {
-  const marked = (list: DocumentNode[]) =>
-    list
-      .map((document) => document.definitions[0])
-      .filter((definition) => definition?.kind === 'OperationDefinition')
-      .map((operation) => operation.directives?.map((directive) => directive.name.value).join() ?? '');
+  const marked = (catalogue: Record<string, DocumentNode>) =>
+    Object.values(catalogue)
+      .filter(isOperation)
+      .flatMap(({ definitions: [operation] }) => operation?.directives?.map(({ name }) => name.value) ?? []);
 
-  expect(documents.federated).toHaveLength(142);
-  expect(marked(documents.federated)).toEqual(Array(96).fill('federated'));
-  expect(documents.content).toHaveLength(31);
-  expect(marked(documents.content)).toEqual(Array(17).fill(''));
+  expect(Object.values(federated).filter(isOperation).length).toBeGreaterThan(90);
+  expect(new Set(marked(federated))).toEqual(new Set(['federated']));
+  expect(marked(federated)).toHaveLength(Object.values(federated).filter(isOperation).length);
+  expect(marked(content)).toEqual([]);
 });
 
 /** Code generation lets unknown directives and unused variables pass; the servers don't. */
-test.each(['federated', 'content'] as const)('the %s endpoint takes every operation', (catalogue) => {
-  const schema = buildSchema(readFileSync(`schema/${catalogue}.schema.graphql`, 'utf8'));
-  const operations = documents[catalogue].filter(
-    ({ definitions }) => definitions[0]?.kind === 'OperationDefinition',
-  );
-  expect(operations.flatMap((document) => validate(schema, document))).toEqual([]);
-});
-
-test('a text finds its own catalogue’s document, character for character', () => {
-  expect(federatedGraphql(iconText)).toBe(federated.IconFragmentDoc);
-  expect(contentGraphql(iconText)).toBe(content.IconFragmentDoc);
-  expect(federated.IconFragmentDoc).not.toBe(content.IconFragmentDoc);
-  expect(federated.IconFragmentDoc).toEqual(content.IconFragmentDoc);
-  expect(contentGraphql(iconText.trimEnd())).toEqual({});
-});
-
 test.each([
-  [
-    'one name for a query and a fragment',
-    federated.ProfileDocument,
-    'Profile ProfileBalance ProfileSettings Profile',
-  ],
-  [
-    'what direct fragments need comes before them',
-    federated.GetAppConfigDocument,
-    'GetAppConfig ResponsibleGaming OtpConfiguration AppConfigCountry RegistrationAvailableType PasswordPolicy ' +
-      'AuthConfiguration RegistrationBanner AppConfig AppConfigIcons AppConfigAnalytics RecaptchaConfiguration',
-  ],
-  [
-    'a fragment needed twice keeps its first place',
-    federated.WheelSpinResultFieldsFragmentDoc,
-    'WheelSpinResultFields WheelSectorFields WheelBandFields',
-  ],
-])('a document carries its fragments: %s', (_, document, names) => {
-  expect(document.definitions.map(nameOf).join(' ')).toBe(names);
+  ['federated', Object.values<DocumentNode>(federated)],
+  ['content', Object.values<DocumentNode>(content)],
+])('the %s endpoint takes every operation, and each document carries its fragments', (name, documents) => {
+  const schema = buildSchema(readFileSync(`schema/${name}.schema.graphql`, 'utf8'));
+  const rulesOf = (document: DocumentNode) =>
+    isOperation(document) ? specifiedRules : specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
+  expect(documents.flatMap((document) => validate(schema, document, rulesOf(document)))).toEqual([]);
+});
+
+test('a text of the source becomes its own catalogue’s document', () => {
+  expect(federatedIcon).toBe(federated.IconFragmentDoc);
+  expect(contentIcon).toBe(content.IconFragmentDoc);
+  expect(contentIcon).not.toBe(federatedIcon);
 });

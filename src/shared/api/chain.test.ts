@@ -2,14 +2,14 @@ import type { DocumentNode, OperationVariables } from '@apollo/client';
 import { seam } from '@test/seam';
 import { apolloClient, clearClientCache } from './apolloClient';
 import { SessionExpiredError } from './authErrors';
-import { GetMaintenanceStatusDocument } from './content/generated/graphql';
+import { GetMaintenanceStatusDocument } from './content/generated/documents';
 import { CommonGraphQLErrorKey } from './errorKeys';
 import {
   FavoritesDocument,
   RefreshTokenDocument,
   ToggleFavoriteDocument,
   VerifyPasswordDocument,
-} from './federated/generated/graphql';
+} from './federated/generated/documents';
 import { registerSession, type SessionPort } from './sessionPort';
 
 type Answer =

@@ -1,7 +1,7 @@
 import { seam } from '@test/seam';
 import { orderByIds } from '@/shared/lib/orderByIds';
 import { apolloClient } from './apolloClient';
-import { CmsPageDocument } from './federated/generated/graphql';
+import { CmsPageDocument } from './federated/generated/documents';
 import {
   hydrateQuery,
   isStoredQueryValid,

@@ -1,0 +1,109 @@
+import { preset as clientPreset } from '@graphql-codegen/client-preset';
+import type { Types } from '@graphql-codegen/plugin-helpers';
+import { type DefinitionNode, type FragmentDefinitionNode, Kind, visit } from 'graphql';
+import { moduleNameOf } from './moduleName';
+
+type Fragments = Map<string, FragmentDefinitionNode>;
+
+const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+function readOperation({ document, rawSDL = '', location }: Types.DocumentFile) {
+  const [definition, another] = document?.definitions ?? [];
+  if (!definition || another) throw new Error(`${location}: each graphql(…) holds one operation or fragment`);
+  const text = rawSDL.replaceAll('\r\n', '\n');
+  const module = moduleNameOf(text);
+  const [kind = '', name = ''] = module.split('.').map(capitalize);
+  const isFragment = definition.kind === Kind.FRAGMENT_DEFINITION;
+  return {
+    text,
+    definition,
+    module,
+    exportName: name + (isFragment ? 'FragmentDoc' : 'Document'),
+    types: [name + kind, isFragment ? 'unknown' : `${name}${kind}Variables`],
+  };
+}
+
+/** All fragments that a definition needs, each once, after those that it needs itself. */
+function fragmentsOf(definition: DefinitionNode, all: Fragments, found = new Set<string>()): Set<string> {
+  visit(definition, {
+    [Kind.FRAGMENT_SPREAD]({ name: { value: name } }) {
+      const fragment = all.get(name);
+      if (!fragment || found.has(name)) return;
+      fragmentsOf(fragment, all, found);
+      found.add(name);
+    },
+  });
+  return found;
+}
+
+/** A definition as the client needs it: without positions in the text and without empty lists. */
+const toLiteral = (definition: DefinitionNode) =>
+  JSON.stringify(definition, (key, value) => {
+    const isNeedless =
+      ['arguments', 'directives', 'variableDefinitions'].includes(key) && value?.length === 0;
+    return key === 'loc' || isNeedless ? undefined : value;
+  });
+
+/**
+ * The types of all texts, and for each text a module of its own with its document, so that a screen loads only what it
+ * asks for. `babelPlugin.js` puts the module in the place of `graphql(…)`; fragments are shared.
+ */
+export const preset: Types.OutputPreset = {
+  async buildGeneratesSection(options) {
+    const [types] = await clientPreset.buildGeneratesSection(options);
+    if (!types) throw new Error('The client preset no longer makes the types first');
+
+    const file = (name: string, lines: string[]): Types.GenerateOptions => ({
+      ...options,
+      filename: options.baseOutputDir + name,
+      // The file of the types has checked them all against the schema.
+      config: { skipDocumentsValidation: true },
+      documents: [],
+      plugins: [{ text: {} }],
+      pluginMap: { text: { plugin: () => lines.join('\n') } },
+    });
+
+    const operations = options.documents.map(readOperation);
+    const fragments: Fragments = new Map();
+    for (const { definition } of operations) {
+      if (definition.kind === Kind.FRAGMENT_DEFINITION) fragments.set(definition.name.value, definition);
+    }
+
+    return [
+      { ...types, plugins: types.plugins.filter((plugin) => !('typed-document-node' in plugin)) },
+      file('gql.ts', [
+        "import type { TypedDocumentNode } from '@apollo/client';",
+        "import type * as types from './graphql';",
+        'type Documents = {',
+        ...operations.map(
+          ({ text, types }) => `  ${JSON.stringify(text)}: TypedDocumentNode<${toTypes(types)}>;`,
+        ),
+        '};',
+        '/** The document of a text. Babel puts it in the place of the call. */',
+        'export function graphql<Text extends keyof Documents>(_text: Text): Documents[Text] {',
+        "  throw new Error('Only files named *.federated.ts and *.content.ts hold operations');",
+        '}',
+        'export type DocumentType<Document> = Document extends TypedDocumentNode<infer Type, never> ? Type : never;',
+      ]),
+      file(
+        'documents/index.ts',
+        operations.map(
+          ({ module, exportName }) => `export { document as ${exportName} } from './${module}';`,
+        ),
+      ),
+      ...operations.map(({ definition, module, types }) => {
+        const needed = [...fragmentsOf(definition, fragments)];
+        const definitions = [toLiteral(definition), ...needed.map((name) => `${name}.definitions[0]`)];
+        return file(`documents/${module}.ts`, [
+          "import type { TypedDocumentNode } from '@apollo/client';",
+          "import type * as types from '../graphql';",
+          ...needed.map((name) => `import { document as ${name} } from './fragment.${name}';`),
+          `export const document = { kind: 'Document', definitions: [${definitions}] } as unknown as TypedDocumentNode<${toTypes(types)}>;`,
+        ]);
+      }),
+    ];
+  },
+};
+
+const toTypes = (names: string[]) =>
+  names.map((name) => (name === 'unknown' ? name : `types.${name}`)).join(', ');
