@@ -1,15 +1,14 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useAppActive } from '@/shared/lib/useAppActive';
-import { PromoPageBonusesDocument } from './api/bonus.federated';
 import { BonusStatus } from './bonusStatus';
+import { usePromoPageQuery } from './usePromoPageQuery';
 
 /**
  * How many bonuses wait for the player: those offered to him, or to every visitor while nobody is signed in. Null for
  * none. Asks anew when he signs in or out and when he comes back to the application.
  */
 export function useAvailableBonusCount(isAuth: boolean): number | null {
-  const { data, refetch } = useQuery(PromoPageBonusesDocument, { fetchPolicy: 'cache-and-network' });
+  const { data, refetch } = usePromoPageQuery();
   const isActive = useAppActive();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another player is a reason to ask

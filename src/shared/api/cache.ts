@@ -15,6 +15,14 @@ const keepConfig: FieldMergeFunction = (stored, incoming, { mergeObjects, readFi
   return incoming && readField('data', incoming) ? mergeObjects(stored, incoming) : stored;
 };
 
+/** A failed answer leaves the list that was read before, and still tells of the failure. */
+const keepItems: FieldMergeFunction = (stored, incoming, { mergeObjects, readField }) => {
+  if (!stored) return incoming;
+  if (!incoming) return stored;
+  const isFailure = readField('success', incoming) === false;
+  return isFailure ? { ...incoming, items: readField('items', stored) } : mergeObjects(stored, incoming);
+};
+
 export const createCache = () =>
   new InMemoryCache({
     possibleTypes: { PromoItem: ['UserBonus', 'Bonus'] },
@@ -23,7 +31,7 @@ export const createCache = () =>
         fields: {
           // Several queries read different parts of these objects, which have no id: each adds to the others'.
           getAppConfig: { merge: keepConfig },
-          promoPageBonuses: { merge: true },
+          promoPageBonuses: { merge: keepItems },
           categoryPlacementv2: { merge: true },
           getCasinoBets: { keyArgs: ['page'], merge: queriesWithItemsFieldMerge },
           getWithdrawals: { keyArgs: ['page'], merge: queriesWithItemsFieldMerge },

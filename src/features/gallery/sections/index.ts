@@ -1,4 +1,5 @@
 import type { GallerySection } from '../types';
+import { bonusesSection } from './bonuses';
 import { iconsSection } from './icons';
 import { inputsSection } from './inputs';
 import { kitButtons } from './kitButtons';
@@ -34,6 +35,7 @@ export const sections: readonly GallerySection[] = [
   kitPaymentPage,
   kitHtml,
   kitLegal,
+  bonusesSection,
   menuSection,
   verificationSection,
 ];

@@ -18,6 +18,7 @@ export const HomeFederatedDataDocument = graphql(`
       }
     }
     promoPageBonuses {
+      success
       items {
         __typename
         ... on UserBonus {

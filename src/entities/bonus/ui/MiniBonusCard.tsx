@@ -1,0 +1,64 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { isSvgAddress } from '@/shared/lib/urls';
+import { COLORS, PressableOpacity, ServerPicture, Typography } from '@/shared/ui';
+import { giftPicture } from '@/shared/ui/images';
+import type { MiniBonusCardData } from '../miniBonusCardData';
+import { shouldShowPromoTimer } from '../rules';
+import { BonusCardGlow } from './BonusCardGlow';
+import { BonusLabel } from './BonusLabel';
+import { PromoCountdownTag } from './PromoCountdownTag';
+
+type Props = MiniBonusCardData & { onPress: () => void };
+
+/** A bonus in one row: what it gives, where it stands and how long it can still be had. */
+export function MiniBonusCard({ rewardText, iconUrl, firstLabel, onPress, ...card }: Props) {
+  return (
+    <PressableOpacity onPress={() => onPress()} style={styles.card} testID="miniBonusCard">
+      <BonusCardGlow />
+      {iconUrl ? (
+        <View style={styles.icon}>
+          <ServerPicture uri={iconUrl} width={isSvgAddress(iconUrl) ? 46 : 50} />
+        </View>
+      ) : (
+        <Image aria-hidden source={giftPicture} resizeMode="contain" style={styles.icon} />
+      )}
+      <View style={styles.texts}>
+        <View style={styles.row}>
+          <Text numberOfLines={1} style={styles.reward}>
+            {rewardText}
+          </Text>
+          {firstLabel && <BonusLabel label={firstLabel} containerStyle={styles.label} />}
+        </View>
+        <View style={styles.row}>
+          <Text numberOfLines={1} style={[styles.status, { color: card.statusColor }]}>
+            {card.showStatus && card.statusLabel}
+          </Text>
+          {shouldShowPromoTimer(card.expiresAt, card.hideTimer) && (
+            <PromoCountdownTag expiresAt={card.expiresAt} />
+          )}
+        </View>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    maxHeight: 66,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: COLORS.Background.Card,
+  },
+  icon: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, minHeight: 24 },
+  reward: { ...Typography.TitleBold, flexShrink: 1, color: COLORS.Text.Primary },
+  label: { maxWidth: '50%', paddingVertical: 2 },
+  status: { ...Typography.Info, flexShrink: 1 },
+});

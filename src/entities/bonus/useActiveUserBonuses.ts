@@ -1,0 +1,30 @@
+import { useQuery } from '@apollo/client/react';
+import { ActiveUserBonusesDocument } from './api/bonus.federated';
+import { BonusStatus } from './bonusStatus';
+import { withoutHoles } from './model';
+
+type Options = {
+  /** Whether somebody is signed in: only players have bonuses. */
+  enabled: boolean;
+};
+
+/** The player's running bonuses with what deposits and games need to know of them. */
+export function useActiveUserBonuses({ enabled }: Options) {
+  const { data, loading, error, refetch } = useQuery(ActiveUserBonusesDocument, {
+    fetchPolicy: 'cache-and-network',
+    skip: !enabled,
+  });
+  return {
+    activeBonuses: enabled ? withoutHoles(data?.activeUserBonuses?.userBonuses) : [],
+    loading: enabled && loading && !data,
+    error: enabled ? error : undefined,
+    refetch,
+  };
+}
+
+/** The bonuses that wait for a deposit. */
+export function usePendingUserBonuses(options: Options) {
+  const { activeBonuses, loading, error } = useActiveUserBonuses(options);
+  const pendingBonuses = activeBonuses.filter(({ status }) => status === BonusStatus.PENDING);
+  return { pendingBonuses, loading, error };
+}

@@ -1,0 +1,76 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { apolloClient } from '@/shared/api';
+import { poll } from '@/shared/lib/poll';
+import { ActiveUserBonusesDocument } from './api/bonus.federated';
+import { BonusStatus, type StatusText } from './bonusStatus';
+
+const INTERVAL_MS = 3_000;
+const MAX_POLLS = 30;
+
+type Standing = { id: number; status?: StatusText };
+
+export const isAwaitingFreespins = ({ status }: Standing): boolean => status === BonusStatus.AWAITING_FS;
+
+const awaitingIds = (bonuses: readonly Standing[]) => bonuses.filter(isAwaitingFreespins).map(({ id }) => id);
+
+/** The shown bonuses that still wait for their free spins while the server has moved on. */
+export function getOutdatedAwaitingKey(
+  shown: readonly Standing[],
+  onServer: readonly Standing[] | undefined,
+): string {
+  if (!onServer) return '';
+  const stillAwaiting = new Set(awaitingIds(onServer));
+  return awaitingIds(shown)
+    .filter((id) => !stillAwaiting.has(id))
+    .join();
+}
+
+type Options = {
+  /** The player's bonuses as the screen shows them. */
+  bonuses: readonly Standing[];
+  /** Loads that list anew. */
+  reload: () => Promise<unknown>;
+};
+
+/** Follows bonuses whose free spins are being granted, for as long as that usually takes. */
+export function useAwaitingFreespinsPolling({ bonuses, reload }: Options): void {
+  const isFocused = useIsFocused();
+  const awaitingKey = awaitingIds(bonuses).join();
+  const isPolling = isFocused && awaitingKey !== '';
+  const [onServer, setOnServer] = useState<readonly Standing[]>();
+  const polls = useRef(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another bonus deserves the whole patience
+  useEffect(() => {
+    polls.current = 0;
+  }, [isPolling, awaitingKey]);
+
+  useEffect(() => {
+    if (!isPolling) return undefined;
+    const stop = poll(
+      async (isWanted) => {
+        if (polls.current > MAX_POLLS) return;
+        polls.current += 1;
+        const { data } = await apolloClient.query({
+          query: ActiveUserBonusesDocument,
+          fetchPolicy: 'network-only',
+        });
+        if (isWanted()) setOnServer(data?.activeUserBonuses?.userBonuses ?? []);
+      },
+      INTERVAL_MS,
+      { atOnce: true },
+    );
+    return () => {
+      stop();
+      setOnServer(undefined);
+    };
+  }, [isPolling]);
+
+  const outdatedKey = getOutdatedAwaitingKey(bonuses, onServer);
+  // A failed reload is not repeated: the next change of the list or a visit brings another one.
+  const reloadQuietly = useEffectEvent(() => void reload().catch(() => {}));
+  useEffect(() => {
+    if (outdatedKey) reloadQuietly();
+  }, [outdatedKey]);
+}

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { apolloClient } from '@/shared/api';
+import { poll } from '@/shared/lib/poll';
+import { ActiveUserBonusesDocument } from './api/bonus.federated';
+import { BonusStatus } from './bonusStatus';
+import { type ActiveUserBonus, withoutHoles } from './model';
+
+const INTERVAL_MS = 5_000;
+
+type Options = {
+  gameId: number | null | undefined;
+  /** Bonus money may not be played in this game. */
+  excludeFromBonuses: boolean;
+  enabled: boolean;
+};
+
+type Funds = {
+  hasUsableBonus: boolean;
+  hasFreeSpins: boolean;
+  /** The server has answered: the other two are known. */
+  resolved: boolean;
+};
+
+const unknown: Funds = { hasUsableBonus: false, hasFreeSpins: false, resolved: false };
+
+function isPlayableIn(gameId: number, { blockBonusBalance, bonusBalance, casinoSettings }: ActiveUserBonus) {
+  const games = casinoSettings?.games ?? [];
+  return (
+    !blockBonusBalance &&
+    (bonusBalance?.amount ?? 0) > 0 &&
+    (games.length === 0 || games.some((game) => game?.gameId === gameId))
+  );
+}
+
+const hasSpinsIn = (gameId: number, { status, casinoSettings }: ActiveUserBonus) =>
+  status === BonusStatus.ACTIVE_FS && !!casinoSettings?.freespinSettings?.gameIds?.includes(gameId);
+
+/**
+ * Whether a player without money of his own can still play the game by a bonus. Followed until he cannot; then it is
+ * over until the caller disables and enables it again.
+ */
+export function useGamePlayableFunds({ gameId, excludeFromBonuses, enabled }: Options): Funds {
+  const [funds, setFunds] = useState(unknown);
+  const isOver = funds.resolved && !funds.hasUsableBonus && !funds.hasFreeSpins;
+  const isFollowing = enabled && !!gameId && !isOver;
+
+  const receive = useEffectEvent((bonuses: ActiveUserBonus[]) => {
+    if (!gameId) return;
+    setFunds({
+      hasUsableBonus: !excludeFromBonuses && bonuses.some((bonus) => isPlayableIn(gameId, bonus)),
+      hasFreeSpins: bonuses.some((bonus) => hasSpinsIn(gameId, bonus)),
+      resolved: true,
+    });
+  });
+
+  useEffect(() => {
+    if (!isFollowing) return undefined;
+    return poll(
+      async (isWanted) => {
+        // Past the cache: nobody else wants an answer every few seconds.
+        const { data } = await apolloClient.query({
+          query: ActiveUserBonusesDocument,
+          fetchPolicy: 'no-cache',
+        });
+        if (isWanted() && data) receive(withoutHoles(data.activeUserBonuses?.userBonuses));
+      },
+      INTERVAL_MS,
+      { atOnce: true },
+    );
+  }, [isFollowing]);
+
+  useEffect(() => {
+    if (!enabled) setFunds(unknown);
+  }, [enabled]);
+  return funds;
+}

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { apolloClient } from '@/shared/api';
+import { poll } from '@/shared/lib/poll';
+import { GetUserBonusDocument } from './api/bonus.federated';
+import { BonusStatus, type StatusText } from './bonusStatus';
+
+const INTERVAL_MS = 3_000;
+
+type Watched = {
+  /** The offer behind the bonus. */
+  bonusId: number | null | undefined;
+  /** The player's own bonus. */
+  userBonusId: number | undefined;
+  status: StatusText;
+  isVisible: boolean;
+};
+
+/**
+ * A game's provider may refuse free spins after the server has granted them. While the player looks at such a bonus
+ * the server is asked for it, and every list shows the refusal at once.
+ */
+export function useWatchBonusRejection({ bonusId, userBonusId, status, isVisible }: Watched): void {
+  const isWatching = isVisible && status === BonusStatus.ACTIVE_FS;
+  useEffect(() => {
+    if (!isWatching || !bonusId || !userBonusId) return undefined;
+    const stop = poll(async (isWanted) => {
+      const { data } = await apolloClient.query({
+        query: GetUserBonusDocument,
+        variables: { bonusId, userBonusId },
+        fetchPolicy: 'network-only',
+      });
+      if (!isWanted() || data?.getUserBonus?.userBonus?.status !== BonusStatus.REJECTED_BY_PROVIDER) return;
+      stop();
+      const { cache } = apolloClient;
+      cache.modify({
+        id: cache.identify({ __typename: 'UserBonus', id: userBonusId }),
+        fields: { status: () => BonusStatus.REJECTED_BY_PROVIDER },
+      });
+    }, INTERVAL_MS);
+    return stop;
+  }, [isWatching, bonusId, userBonusId]);
+}

@@ -1,0 +1,25 @@
+import { lifecycle } from '@/shared/platform/lifecycle';
+
+/** `isWanted`: false once nobody waits for the answer any more. */
+type Task = (isWanted: () => boolean) => Promise<unknown>;
+
+/**
+ * Runs the task again and again while the application is in front of the player, each time an interval after the last
+ * one has ended. A failure is the task's own business; the next run tries again. The answer ends it.
+ */
+export function poll(task: Task, intervalMs: number, { atOnce = false } = {}): () => void {
+  let isRunning = true;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function run() {
+    if (lifecycle.current() === 'active') await task(() => isRunning).catch(() => {});
+    if (isRunning) timer = setTimeout(run, intervalMs);
+  }
+
+  if (atOnce) void run();
+  else timer = setTimeout(run, intervalMs);
+  return () => {
+    isRunning = false;
+    clearTimeout(timer);
+  };
+}
