@@ -3,8 +3,9 @@
  * once, through both in turn. The cache takes no part: its work is the same for both and would hide the difference.
  */
 import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
-import { apolloClient, registerSession } from '@/shared/api';
+import { apolloClient } from '@/shared/api';
 import { GetGamesForWinnersPaneDocument } from '@/shared/api/federated/generated/documents';
+import { registerSession } from '@/shared/session';
 
 const QUERIES = 1_000;
 const ROUNDS = 15;

@@ -4,10 +4,13 @@ import { seam } from './seam';
 
 describe('the device in unit tests', () => {
   test('keeps what a module stored, after a second start of the application too', () => {
-    storage.set('count', 3);
+    storage.set('installedScriptBuild', 3);
     jest.resetModules();
     const again = require('@/shared/platform/storage').storage as typeof storage;
-    expect([again.getNumber('count'), again.getString('count')]).toEqual([3, undefined]);
+    expect([again.getNumber('installedScriptBuild'), again.getString('installedScriptBuild')]).toEqual([
+      3,
+      undefined,
+    ]);
     jest.spyOn(secureStore, 'read').mockRejectedValue(new Error('locked'));
   });
 

@@ -23,6 +23,8 @@ import type { SupportChat } from '@/shared/platform/supportChat/types';
  */
 const initialState = () => ({
   stored: new Map<string, string | number | boolean>(),
+  /** The device has no room for anything new. */
+  isFull: false,
   secrets: new Map<string, Credentials>(),
   network: { isConnected: true, isInternetReachable: true } as NetworkState,
   appState: 'active' as AppState,
@@ -105,7 +107,10 @@ const createModules = (): Modules => ({
     getString: (key) => read<string>(key, 'string'),
     getNumber: (key) => read<number>(key, 'number'),
     getBoolean: (key) => read<boolean>(key, 'boolean'),
-    set: (key, value) => void state.stored.set(key, value),
+    set(key, value) {
+      if (!state.isFull) state.stored.set(key, value);
+      return !state.isFull;
+    },
     remove: (key) => void state.stored.delete(key),
     getAllKeys: () => [...state.stored.keys()],
     startedEmpty: false,

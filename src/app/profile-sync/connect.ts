@@ -94,7 +94,7 @@ export async function sendFirebaseAppInstanceId(
   playerId: number,
   signal: AbortSignal,
 ): Promise<boolean> {
-  const sentKey = `firebaseAppInstanceIdSent:${deviceId}:${playerId}`;
+  const sentKey = `firebaseAppInstanceIdSent:${deviceId}:${playerId}` as const;
   if (storage.getBoolean(sentKey)) return true;
   const isConnected = await run(signal, requestAppInstanceId, async (appInstanceId) => {
     const { data } = await apolloClient.mutate({

@@ -1,8 +1,3 @@
-import { followSession } from '@/entities/session';
-import { useBannerStore } from './useBannerStore';
-
-followSession({ onSignedOut: () => useBannerStore.getState().refetch() });
-
 export { BannersByIdDocument } from './api/banners.content';
 export {
   BANNER_CACHE_EXPIRATION_TIME,

@@ -42,18 +42,3 @@ test('old banners stay when the server cannot be reached', async () => {
   expect(shown()).toEqual(['stored']);
   expect(useBannerStore.getState()).toMatchObject({ loading: false, error: true });
 });
-
-test('an answer for the visitor never reaches the player who has signed in', async () => {
-  let answerVisitor = (_: never) => {};
-  const late = new Promise<never>((resolve) => {
-    answerVisitor = resolve;
-  });
-  query.mockReturnValueOnce(late);
-  const forVisitor = useBannerStore.getState().loadWithCache();
-  query.mockResolvedValue(answer('for the player'));
-  await useBannerStore.getState().refetch();
-  answerVisitor(answer('for the visitor'));
-  await forVisitor;
-  expect(shown()).toEqual(['for the player']);
-  expect(seam.state.stored.get('banner.settings')).toContain('for the player');
-});

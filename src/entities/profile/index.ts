@@ -1,4 +1,4 @@
-import { followSession } from '@/entities/session';
+import { followSession } from '@/shared/session';
 import { useProfile } from './useProfile';
 
 followSession({

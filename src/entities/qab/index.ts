@@ -1,3 +1,9 @@
 export { QabsByIdDocument } from './api/qabs.content';
-
-export const QABS_CACHE_EXPIRATION_TIME = 8 * 60 * 60 * 1_000;
+export {
+  QABS_CACHE_EXPIRATION_TIME,
+  QABS_CACHE_KEY,
+  QABS_CACHE_TIME_KEY,
+  type Qab,
+  useQabs,
+  useQabsStore,
+} from './useQabsStore';

@@ -1,4 +1,4 @@
-import { registerSession } from '@/shared/api';
+import { registerSession } from '@/shared/session';
 import { forceLogoutOnSessionRevoked } from './logout';
 import { getRequestAccessToken, recoverFromAuthError } from './requestToken';
 import { useAuth } from './useAuth';
@@ -10,7 +10,6 @@ registerSession({
   forceLogoutOnSessionRevoked: (errors, epoch) => forceLogoutOnSessionRevoked(errors, epoch),
 });
 
-export { followSession } from './followers';
 export { forceLogoutOnSessionRevoked, performLogout, prepareLogout, usePerformLogout } from './logout';
 export { reportForcedLogout } from './refreshFailure';
 export { cancelRegistrationRedirect, scheduleRegistrationRedirect } from './registrationRedirect';

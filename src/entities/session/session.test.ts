@@ -2,8 +2,9 @@ import { accessToken } from '@test/accessToken';
 import { seam } from '@test/seam';
 import { apolloClient } from '@/shared/api';
 import { secureStore } from '@/shared/platform/secureStore';
+import { followSession } from '@/shared/session';
 import { showToastWarning } from '@/shared/ui';
-import { followSession, performLogout, useAuth } from '.';
+import { performLogout, useAuth } from '.';
 import { StartSessionDocument } from './api/session.federated';
 import { initialSession } from './sessionMachine';
 

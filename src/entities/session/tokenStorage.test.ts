@@ -46,7 +46,7 @@ describe('a start finds', () => {
     ['what a sign-out could not remove', current(pair), { authTokensDiscarded: true }, undefined, {}],
   ])('%s', async (_, entries, before, expected, left) => {
     store(entries);
-    for (const [key, value] of Object.entries(before)) storage.set(key, value);
+    for (const [key, value] of Object.entries(before)) seam.state.stored.set(key, value);
 
     await expect(readTokenPair()).resolves.toEqual(expected);
     expect(stored()).toEqual(left);

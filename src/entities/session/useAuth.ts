@@ -6,12 +6,12 @@
 import { create } from 'zustand';
 import { useDeviceId } from '@/entities/device';
 import { GetPopUpConfigurationDocument } from '@/entities/popups';
-import { apolloClient, clearClientCache } from '@/shared/api';
+import { apolloClient, askAgain, clearClientCache } from '@/shared/api';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { errorReporting } from '@/shared/platform/errorReporting';
+import { forgetStoredPlayer, tellFollowers } from '@/shared/session';
 import { measureServerClock, monotonicNow } from './accessTokenClock';
 import { waitForAppActive } from './appState';
-import { tellFollowers } from './followers';
 import { reportDeferral, reportForcedLogout } from './refreshFailure';
 import { cancelRegistrationRedirect } from './registrationRedirect';
 import { sendRefresh } from './sendRefresh';
@@ -65,8 +65,11 @@ export const useAuth = create<AuthState>()((set, get) => ({
     return get().isAuth && get().epoch === epoch;
   },
 
-  setTokenAfterAuth: (accessToken, refreshToken) =>
-    dispatch({ type: 'signedIn', pair: { accessToken, refreshToken }, at: monotonicNow() }),
+  async setTokenAfterAuth(accessToken, refreshToken) {
+    const stored = dispatch({ type: 'signedIn', pair: { accessToken, refreshToken }, at: monotonicNow() });
+    void tellFollowers('onSignedIn');
+    await stored;
+  },
 
   logout: endSession,
   expireSession: endSession,
@@ -105,8 +108,10 @@ export const useAuth = create<AuthState>()((set, get) => ({
 async function endSession(): Promise<void> {
   cancelRegistrationRedirect();
   const stored = dispatch({ type: 'signedOut' });
+  forgetStoredPlayer();
   const forgotten = tellFollowers('onEnded');
   await Promise.all([stored, forgotten, clearClientCache().catch(report)]);
+  askAgain();
 }
 
 /** The one refresh that runs; everyone who asks meanwhile gets its result. */

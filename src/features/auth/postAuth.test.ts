@@ -1,7 +1,6 @@
 import { serveFromSandbox, startHook } from '@test/sandbox';
 import { seam } from '@test/seam';
-import { act, waitFor } from '@testing-library/react-native';
-import { useBannerStore } from '@/entities/banner';
+import { act } from '@testing-library/react-native';
 import { useDeviceId } from '@/entities/device';
 import { useProfile } from '@/entities/profile';
 import { cancelRegistrationRedirect, useAuth } from '@/entities/session';
@@ -31,8 +30,6 @@ async function signIn({ isLogin = true, isKnownDevice = true }: Options = {}) {
   const tokens = await signInWithPassword({ method: 'email', source: 'player@demo.test' }, 'Demo1234');
   if (!tokens) throw new Error('no tokens');
   await act(() => postAuth().handlePostAuthSuccess({ ...tokens, isLogin }));
-  // What the sign-in does not wait for.
-  await waitFor(() => expect(useBannerStore.getState()).toMatchObject({ initialized: true, loading: false }));
 }
 
 const redirected = () => seam.state.openedUrls;

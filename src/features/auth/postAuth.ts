@@ -3,7 +3,6 @@
  * here may need one of them.
  */
 import { getRegistrationRedirectDelayMs, type RemoteAppConfig, useAppConfig } from '@/entities/app-config';
-import { useBannerStore } from '@/entities/banner';
 import { reloadPromoPageBonuses } from '@/entities/bonus';
 import { useDeviceId } from '@/entities/device';
 import { useProfile } from '@/entities/profile';
@@ -69,10 +68,7 @@ async function executePostAuth({ accessToken, refreshToken }: TokenPair) {
   const isCurrent = () => useAuth.getState().epoch === epoch;
   await isStored;
   const profile = await useProfile.getState().loadProfile();
-  if (isCurrent()) {
-    void useBannerStore.getState().refetch();
-    reloadPromoPageBonuses().catch(report);
-  }
+  if (isCurrent()) reloadPromoPageBonuses().catch(report);
   return { isCurrent, profileId: profile && String(profile.id) };
 }
 

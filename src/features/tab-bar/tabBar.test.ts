@@ -48,6 +48,7 @@ test('each player sees the tabs that are for him', () => {
 });
 
 describe('loading', () => {
+  const initial = useTabBarStore.getState();
   const settings = (...ids: string[]) => JSON.stringify(ids.map((id) => item({ id })));
   const shownIds = () => useTabBarStore.getState().data.map(({ id }) => id);
   const storedText = () => seam.state.stored.get('tabbar.settings');
@@ -61,7 +62,7 @@ describe('loading', () => {
   const load = () => useTabBarStore.getState().loadWithCache();
 
   beforeEach(() => {
-    useTabBarStore.setState({ data: [], loading: false });
+    useTabBarStore.setState(initial, true);
     query = jest.spyOn(apolloClient, 'query').mockReset();
     jest.spyOn(console, 'error').mockImplementation(() => {});
   });

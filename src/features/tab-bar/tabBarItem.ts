@@ -7,27 +7,30 @@ export const DisplayTabBarItem = {
   NOT_LOGGED_IN: 'NOT_LOGGED_IN',
 } as const;
 
-/** One tab as the server sends it. Only the three texts are checked: the rest may hold anything. */
+/** One tab as the server sends it. */
 export type TabBarItem = {
   id: string;
   name: string;
   /** The address of an SVG picture, or its markup. */
   icon: string;
   deeplink?: string | null;
-  type?: string;
+  type?: string | null;
   enabled?: boolean;
   displayFor?: string;
   showAvailableBonusCount?: boolean;
 };
 
+const isText = (value: unknown) => typeof value === 'string';
+const isTextOrNothing = (value: unknown) => isText(value) || value === undefined || value === null;
+
+/** The rest is only compared, so it may hold anything. */
 const isTabBarItem = (entry: unknown): entry is TabBarItem => {
-  const { id, name, icon } = (entry ?? {}) as Record<string, unknown>;
-  return typeof id === 'string' && typeof name === 'string' && typeof icon === 'string';
+  const { id, name, icon, deeplink, type } = (entry ?? {}) as Record<string, unknown>;
+  return [id, name, icon].every(isText) && [deeplink, type].every(isTextOrNothing);
 };
 
-/** Reads the settings text. Unusable items are left out, of equal ids the first stays; a text without any item fails. */
-export function parseTabBarItems(text: string): TabBarItem[] {
-  const entries: unknown = JSON.parse(text);
+/** Unusable items are left out, of equal ids the first stays; settings without any usable item fail. */
+export function readTabBarItems(entries: unknown): TabBarItem[] {
   if (!Array.isArray(entries)) throw new TypeError('The tab bar settings are no list');
   const items = new Map<string, TabBarItem>();
   for (const entry of entries) {
@@ -48,7 +51,7 @@ const routesBySegment = new Map<string, TabBarRoutes>([
   ['search', TabBarRoutes.Search],
 ]);
 
-function getInternalTabRoute(link: string | null | undefined, type: string | undefined) {
+function getInternalTabRoute(link: string | null | undefined, type: string | null | undefined) {
   switch (type) {
     case TabBarItemType.PAGE:
       return routesBySegment.get(getFirstMeaningfulPathSegment(link) ?? '');

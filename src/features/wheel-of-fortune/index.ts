@@ -1,4 +1,4 @@
-import { followSession } from '@/entities/session';
+import { followSession } from '@/shared/session';
 import { useWheel } from './useWheel';
 import { useWheelModal } from './useWheelModal';
 import { useWheelOpenRequest } from './useWheelOpenRequest';

@@ -1,5 +1,6 @@
 import type { DocumentNode, OperationVariables } from '@apollo/client';
 import { seam } from '@test/seam';
+import { registerSession, type SessionPort } from '@/shared/session';
 import { apolloClient, clearClientCache } from './apolloClient';
 import { SessionExpiredError } from './authErrors';
 import { GetMaintenanceStatusDocument } from './content/generated/documents';
@@ -10,7 +11,6 @@ import {
   ToggleFavoriteDocument,
   VerifyPasswordDocument,
 } from './federated/generated/documents';
-import { registerSession, type SessionPort } from './sessionPort';
 
 type Answer =
   { status?: number; data?: unknown; errors?: { message?: string; extensions?: object }[] } | Error;

@@ -1,5 +1,6 @@
 export { apolloClient, clearClientCache } from './apolloClient';
 export { appErrorToGraphqlError } from './appErrorToGraphqlError';
+export { askAgain, onAskAgain } from './askAgain';
 export {
   isHandledAuthGraphQLError,
   isSessionExpiredError,
@@ -39,5 +40,8 @@ export {
   type StoredQuery,
 } from './queryPersistence';
 export { beforeSend } from './reportFilter';
-export { registerSession } from './sessionPort';
+export { createKeyedServerStore } from './serverData/createKeyedServerStore';
+export { createServerStore } from './serverData/createServerStore';
+export { fetchFresh } from './serverData/fetchFresh';
+export { useServerData } from './serverData/useServerData';
 export { useSuspendingQuery } from './useSuspendingQuery';

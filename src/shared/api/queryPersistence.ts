@@ -3,6 +3,7 @@
  * is asked. However old, an answer is shown; its age only decides whether the server is asked behind it.
  */
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { StoredKey } from '@/shared/config/storedKeys';
 import { isCacheValid } from '@/shared/lib/isCacheValid';
 import { storage } from '@/shared/platform/storage';
 import { apolloClient } from './apolloClient';
@@ -11,7 +12,7 @@ import { apolloClient } from './apolloClient';
 export type StoredQuery<TData = unknown, TVariables extends OperationVariables = OperationVariables> = {
   query: TypedDocumentNode<TData, TVariables>;
   variables: TVariables;
-  storageKey: string;
+  storageKey: StoredKey;
   /** How long the answer serves without asking the server again. */
   ttl: number;
 };

@@ -1,6 +1,7 @@
 import { CmsPageDocument } from '@/entities/cms';
 import { hydrateQuery, persistQuery, type StoredQuery } from '@/shared/api';
 import type { DocumentType, VariablesOf } from '@/shared/api/federated';
+import type { StoredKey } from '@/shared/config/storedKeys';
 
 export const CMS_HOME_ROUTE = '/';
 export const CMS_LOBBY_ROUTE = '/games';
@@ -10,7 +11,7 @@ export const CMS_PAGE_ROUTES = [CMS_HOME_ROUTE, CMS_LOBBY_ROUTE];
 export const CMS_PAGE_CACHE_TTL = 2 * 60 * 60 * 1_000;
 
 /** The version retires what earlier applications stored. */
-export const cmsPageStorageKey = (route: string): string => `cms.page.v2.${route}`;
+export const cmsPageStorageKey = (route: string): StoredKey => `cms.page.v2.${route}`;
 
 export type StoredCmsPage = StoredQuery<
   DocumentType<typeof CmsPageDocument>,

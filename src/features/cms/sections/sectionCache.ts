@@ -5,6 +5,7 @@ import type { CmsSection } from '@/entities/cms';
 import { CategoriesByIdDocument } from '@/entities/games';
 import { QABS_CACHE_EXPIRATION_TIME, QabsByIdDocument } from '@/entities/qab';
 import { hydrateQuery, persistQuery, refreshQuery, type StoredQuery } from '@/shared/api';
+import type { StoredKey } from '@/shared/config/storedKeys';
 import { TickerDocument } from '../api/ticker.content';
 import { CARD_CACHE_EXPIRATION_TIME, CardsByIdDocument } from '../cards';
 import { useStoredQueryUpkeep } from '../page/useStoredQueryUpkeep';
@@ -38,7 +39,7 @@ export const CMS_SECTION_CACHE: Partial<Record<string, (section: CmsSection) => 
   ticker: () => content(TickerDocument, {}, TICKER_CACHE_EXPIRATION_TIME),
 };
 
-export const cmsSectionStorageKey = (id: string): string => `cms.section.${id}`;
+export const cmsSectionStorageKey = (id: string): StoredKey => `cms.section.${id}`;
 
 export const isCacheableCmsSection = ({ type }: CmsSection): boolean =>
   Object.hasOwn(CMS_SECTION_CACHE, type);

@@ -1,10 +1,10 @@
 import { ApolloLink } from '@apollo/client';
 import { from, mergeMap, of } from 'rxjs';
 import { errorReporting } from '@/shared/platform/errorReporting';
+import { session } from '@/shared/session';
 import { REFRESH_TOKEN_OPERATION, refreshableAuthErrorKeys } from '../authErrors';
 import { CommonGraphQLErrorKey } from '../errorKeys';
 import { getErrorExtension } from '../failures';
-import { session } from '../sessionPort';
 
 /**
  * Reacts to the error keys that concern the session. A revoked session signs out and the caller still gets the

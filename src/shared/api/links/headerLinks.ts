@@ -1,8 +1,8 @@
 import { ApolloLink } from '@apollo/client';
 import { from, mergeMap } from 'rxjs';
+import { session } from '@/shared/session';
 import { resolveClientOrigin } from '../clientOrigin';
 import { addHeader } from '../requestContext';
-import { session } from '../sessionPort';
 import { getUserAgentString } from '../userAgent';
 
 export const userAgentLink = new ApolloLink((operation, forward) =>

@@ -1,4 +1,5 @@
 import { createMMKV } from 'react-native-mmkv';
+import { attempt } from './attempt';
 import type { Storage } from './types';
 
 const store = createMMKV();
@@ -7,8 +8,8 @@ export const storage: Storage = {
   getString: (key) => store.getString(key),
   getNumber: (key) => store.getNumber(key),
   getBoolean: (key) => store.getBoolean(key),
-  set: (key, value) => store.set(key, value),
-  remove: (key) => void store.remove(key),
+  set: (key, value) => attempt(() => store.set(key, value)),
+  remove: (key) => void attempt(() => store.remove(key)),
   getAllKeys: () => store.getAllKeys(),
   startedEmpty: store.getAllKeys().length === 0,
 };

@@ -1,3 +1,4 @@
+import { attempt } from './attempt';
 import type { Storage } from './types';
 
 // The page's own store holds texts only: a value travels as JSON, so that it comes back as what it was.
@@ -29,7 +30,7 @@ export const storage: Storage = {
     const value = read(key);
     return typeof value === 'boolean' ? value : undefined;
   },
-  set: (key, value) => localStorage.setItem(PREFIX + key, JSON.stringify(value)),
+  set: (key, value) => attempt(() => localStorage.setItem(PREFIX + key, JSON.stringify(value))),
   remove: (key) => localStorage.removeItem(PREFIX + key),
   getAllKeys,
   startedEmpty: getAllKeys().length === 0,

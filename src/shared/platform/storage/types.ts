@@ -1,9 +1,12 @@
+import type { StoredKey } from '@/shared/config/storedKeys';
+
 /** Key-value store of this installation: synchronous, survives restarts, not secret. */
 export type Storage = {
   getString(key: string): string | undefined;
   getNumber(key: string): number | undefined;
   getBoolean(key: string): boolean | undefined;
-  set(key: string, value: string | number | boolean): void;
+  /** False when the device has no room: the old value stays. Never fails, so that no caller depends on it. */
+  set(key: StoredKey, value: string | number | boolean): boolean;
   remove(key: string): void;
   getAllKeys(): string[];
   /** Nothing was stored when this run began: the application has just been installed. */

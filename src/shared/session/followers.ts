@@ -7,6 +7,8 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 type SessionFollower = {
   /** A stored session was taken up at start; the splash waits for what this loads. */
   onRestored?: () => Promise<unknown>;
+  /** A player has signed in. */
+  onSignedIn?: () => void;
   /** The session has ended, in whatever way: forget the player at once. */
   onEnded?: () => void;
   /** The player or the server signed out and everything is cleared: load anew what depends on the player. */

@@ -1,0 +1,67 @@
+import { create } from 'zustand';
+import { followSession } from '@/shared/session';
+import { onAskAgain } from '../askAgain';
+import { createServerEntry, type Entry, emptyEntry, type ServerDataOptions } from './serverEntry';
+
+type Entries<Name extends string, Data> = Record<Name, Readonly<Record<string, Entry<Data>>>>;
+
+type KeyedActions<Args extends unknown[]> = {
+  /** Shows the copy of the last time at once and asks the server when that is old. Never fails. */
+  loadWithCache(key: string, ...args: Args): Promise<void>;
+  /** Asks the server now; what is shown stays until the answer is there. Never fails. */
+  refetch(key: string, ...args: Args): Promise<void>;
+};
+
+type KeyedOptions<Name extends string, Data, Answer, Args extends unknown[]> = Omit<
+  ServerDataOptions<Data, Answer, Args>,
+  'keys' | 'request'
+> & {
+  /** The store's field that holds the entries. */
+  field: Name;
+  keysOf(key: string): ServerDataOptions<Data, Answer, Args>['keys'];
+  request(key: string, ...args: Args): Promise<Answer | null | undefined>;
+};
+
+/**
+ * The same as `createServerStore` for data of which there is one piece for each key, such as a category's slug. A write
+ * replaces one entry only: readers of the others see no change. The empty key has no data.
+ */
+export function createKeyedServerStore<
+  Name extends string,
+  Data extends object,
+  Answer,
+  Args extends unknown[] = [],
+>({ field, keysOf, request, ...options }: KeyedOptions<Name, Data, Answer, Args>) {
+  type State = Entries<Name, Data> & KeyedActions<Args>;
+  type Loader = ReturnType<typeof createServerEntry<Data, Answer, Args>>;
+  const loaders = new Map<string, Loader>();
+
+  const useStore = create<State>()((set, get) => {
+    const loaderOf = (key: string): Loader => {
+      const known = loaders.get(key);
+      if (known) return known;
+      const read = () => get()[field][key] ?? emptyEntry(options.empty);
+      const loader = createServerEntry<Data, Answer, Args>(
+        { ...options, keys: keysOf(key), request: (...args) => request(key, ...args) },
+        {
+          get: read,
+          set: (change) =>
+            set({ [field]: { ...get()[field], [key]: { ...read(), ...change } } } as Partial<State>),
+        },
+      );
+      loaders.set(key, loader);
+      return loader;
+    };
+    const tellAll = (what: 'forget' | 'renew' | 'askAgain') => () => {
+      for (const loader of loaders.values()) loader[what]();
+    };
+    followSession({ onSignedIn: tellAll('renew'), onEnded: tellAll('forget') });
+    onAskAgain(tellAll('askAgain'));
+    return {
+      [field]: {},
+      loadWithCache: async (key, ...args) => (key ? loaderOf(key).loadWithCache(...args) : undefined),
+      refetch: async (key, ...args) => (key ? loaderOf(key).refetch(...args) : undefined),
+    } as State;
+  });
+  return useStore;
+}

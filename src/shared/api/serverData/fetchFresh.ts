@@ -1,0 +1,18 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { apolloClient } from '../apolloClient';
+
+/** What the server says now: nothing from the cache, and no answer to a request that left for another player. */
+export async function fetchFresh<TData, TVariables extends OperationVariables>(
+  query: TypedDocumentNode<TData, TVariables>,
+  ...[variables]: Record<string, never> extends TVariables
+    ? [variables?: TVariables]
+    : [variables: TVariables]
+): Promise<TData | undefined> {
+  const { data } = await apolloClient.query<TData, OperationVariables>({
+    query,
+    variables,
+    fetchPolicy: 'network-only',
+    context: { queryDeduplication: false },
+  });
+  return data as TData | undefined;
+}

@@ -1,0 +1,142 @@
+import type { StoredKey } from '@/shared/config/storedKeys';
+import { isCacheValid } from '@/shared/lib/isCacheValid';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { isPlayerKey, rememberPlayer } from '@/shared/session';
+import { isSessionExpiredError } from '../authErrors';
+import { createStoredCopy } from './storedCopy';
+
+export type LoadState = {
+  loading: boolean;
+  /** The last load failed. It is asked again by itself; see `askAgain`. */
+  error: boolean;
+  /** When the server gave what is held. */
+  timestamp: number | undefined;
+  /** A load has begun, whatever came of it. */
+  initialized: boolean;
+};
+
+export type Entry<Data> = Data & LoadState;
+
+export type ServerDataOptions<Data, Answer, Args extends unknown[]> = {
+  /** For the log. */
+  name: string;
+  /** Where the copy and its time are stored. A key of the player's makes the data his: it goes when he goes. */
+  keys: { data: StoredKey; time: StoredKey };
+  /** How long an answer counts as new. Without it every load asks the server, behind what is shown. */
+  lifetime?: number;
+  empty: Data;
+  /** The object that holds the data. An answer without it is a failed load. */
+  request(...args: Args): Promise<Answer | null | undefined>;
+  /** Takes what is usable out of an answer or a stored copy. Throws for what is neither. */
+  read(answer: Answer): Data;
+  /** What is stored; `read` takes it back. Without it the data itself. */
+  write?(data: Data): unknown;
+  /** Whether a load that has just ended serves another one too that was asked for meanwhile. Default: always. */
+  isServed?(data: Data, ...args: Args): boolean;
+};
+
+type Slot<Data> = { get(): Entry<Data>; set(change: Partial<Entry<Data>>): void };
+
+export const emptyEntry = <Data>(empty: Data): Entry<Data> => ({
+  ...empty,
+  loading: false,
+  error: false,
+  timestamp: undefined,
+  initialized: false,
+});
+
+/** One piece of server data in its slot of a store. No function here fails. */
+export function createServerEntry<Data extends object, Answer, Args extends unknown[]>(
+  options: ServerDataOptions<Data, Answer, Args>,
+  { get, set }: Slot<Data>,
+) {
+  const { name, keys, lifetime, empty, request, isServed = () => true } = options;
+  const read = (answer: Answer | null | undefined): Data => {
+    if (typeof answer !== 'object' || answer === null) throw new TypeError('The answer holds no such data');
+    return options.read(answer);
+  };
+  const copy = createStoredCopy({ ...options, read });
+  const isPlayers = isPlayerKey(keys.data);
+  let running: { done: Promise<void>; isWanted(): boolean } | undefined;
+  let lastArgs: Args | undefined;
+
+  const isFresh = () => isCacheValid(get().timestamp, lifetime);
+  // The compiler cannot know that a part of the data and a part of the load's state make a part of both.
+  const change = (data: Partial<Data>, state: Partial<LoadState>) =>
+    set({ ...data, ...state } as Partial<Entry<Data>>);
+
+  /** Shows and stores what the server has given, also what came as a part of a larger answer. */
+  function receive(answer: Answer | null | undefined, timestamp = Date.now()): void {
+    const data = read(answer);
+    copy.write(data, timestamp);
+    change(data, { timestamp, loading: false, error: false, initialized: true });
+  }
+
+  async function ask(args: Args, isWanted: () => boolean): Promise<void> {
+    try {
+      const answer = await request(...args);
+      if (isWanted()) receive(answer);
+    } catch (failure) {
+      if (!isWanted()) return;
+      change({}, { loading: false, error: true });
+      // The session has ended under the request: that is no fault, and it is asked again.
+      if (isSessionExpiredError(failure)) return;
+      console.error(`${name} cache error:`, failure);
+      errorReporting.captureException(failure);
+    }
+  }
+
+  function load(args: Args): Promise<void> {
+    if (running?.isWanted()) {
+      return running.done.then(() => (isServed(get(), ...args) || get().error ? undefined : load(args)));
+    }
+    const isSamePlayer = isPlayers ? rememberPlayer() : () => true;
+    const isWanted = () => running === mine && isSamePlayer();
+    const mine: NonNullable<typeof running> = { isWanted, done: Promise.resolve() };
+    running = mine;
+    change({}, { loading: true, initialized: true, error: false });
+    mine.done = ask(args, isWanted).finally(() => {
+      if (running === mine) running = undefined;
+    });
+    return mine.done;
+  }
+
+  return {
+    receive,
+
+    /** Shows what is stored at once, and asks the server when that is old. */
+    async loadWithCache(...args: Args): Promise<void> {
+      lastArgs = args;
+      // Somebody else's larger request brings this data too.
+      if (get().loading && !running) return;
+      const stored = get().timestamp === undefined ? copy.read() : undefined;
+      if (stored) change(stored.data, { timestamp: stored.timestamp });
+      if (isFresh()) change({}, { initialized: true, error: false });
+      else await load(args);
+    },
+
+    /** Asks the server, whatever is held; that stays until the answer is there. */
+    refetch(...args: Args): Promise<void> {
+      lastArgs = args;
+      return load(args);
+    },
+
+    /** For when a failure may have passed: loads again what failed or got lost. */
+    askAgain(): void {
+      const { initialized, loading, error, timestamp } = get();
+      if (lastArgs && initialized && !loading && (error || timestamp === undefined)) void load(lastArgs);
+    },
+
+    /** The player has gone: with him what was his. */
+    forget(): void {
+      if (!isPlayers) return;
+      running = undefined;
+      change(empty, { loading: false, error: false, timestamp: undefined });
+    },
+
+    /** Somebody has signed in: what the visitor was shown may not be for him. */
+    renew(): void {
+      if (isPlayers && lastArgs && get().initialized) void load(lastArgs);
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { storage } from '@/shared/platform/storage';
+import type { ServerDataOptions } from './serverEntry';
+
+type Options<Data, Answer, Args extends unknown[]> = Pick<
+  ServerDataOptions<Data, Answer, Args>,
+  'keys' | 'read' | 'write'
+>;
+
+/** The device's copy of an answer, and the time at which the server gave it. */
+export function createStoredCopy<Data, Answer, Args extends unknown[]>({
+  keys,
+  read,
+  write = (data) => data,
+}: Options<Data, Answer, Args>) {
+  return {
+    /** A copy that cannot be read goes away with its time and counts as none. */
+    read(): { data: Data; timestamp: number | undefined } | undefined {
+      const text = storage.getString(keys.data);
+      if (!text) return undefined;
+      try {
+        const data = read(JSON.parse(text));
+        return { data, timestamp: Number(storage.getString(keys.time)) || undefined };
+      } catch (failure) {
+        errorReporting.captureException(failure);
+        storage.remove(keys.data);
+        storage.remove(keys.time);
+        return undefined;
+      }
+    },
+
+    /** Without room for the new copy the old one stays, with its own time. */
+    write(data: Data, timestamp: number): void {
+      if (storage.set(keys.data, JSON.stringify(write(data)))) storage.set(keys.time, String(timestamp));
+    },
+  };
+}
