@@ -152,6 +152,7 @@ export {
 } from './inputs';
 export { openAppLink, openExternalUrl, TextLink } from './links';
 export { CustomModal, NoticeModal } from './modal';
+export { PagedList, type Pages } from './paged-list';
 export { PaymentWebView } from './payment-page';
 export { QuickActionButton } from './quick-action';
 export {

@@ -10,6 +10,7 @@ import { kitDialogs, kitQuickActions } from './kitDialogs';
 import { kitFilters } from './kitFilters';
 import { kitHtml, kitLegal } from './kitHtml';
 import { kitLists } from './kitLists';
+import { kitPagedList } from './kitPagedList';
 import { kitPaymentPage } from './kitPaymentPage';
 import { logosSection } from './logos';
 import { menuSection } from './menu';
@@ -32,6 +33,7 @@ export const sections: readonly GallerySection[] = [
   kitFilters,
   kitCodes,
   kitLists,
+  kitPagedList,
   kitPaymentPage,
   kitHtml,
   kitLegal,

@@ -5,3 +5,4 @@ export { READABLE_WIDTH, Screen } from './Screen';
 export { ScreenLayout } from './ScreenLayout';
 export { StatusBarBackground } from './StatusBarBackground';
 export { TwoFingerSwipeHandler } from './TwoFingerSwipeHandler';
+export { useRefresh } from './useRefresh';

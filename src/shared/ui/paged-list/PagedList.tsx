@@ -1,0 +1,103 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement, ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { Button, ButtonType } from '../button';
+import { Loaded, useRefresh, useScreenInsets } from '../screen';
+import { RefreshControl } from '../scroll';
+import { COLORS, Typography } from '../theme';
+import { type Pages, useNextPage } from './useNextPage';
+
+type Props<Item> = {
+  pages: Pages<Item>;
+  keyOf: (item: Item) => string;
+  renderItem: (item: Item) => ReactElement | null;
+  /** Rows of another shape are recycled among themselves. */
+  typeOf?: (item: Item) => string;
+  columns?: number;
+  /** Scrolls with the rows and stays, whatever becomes of them: filters, a title. */
+  header?: ReactElement;
+  placeholder?: ReactNode;
+  empty?: ReactNode;
+  testID?: string;
+};
+
+/**
+ * A list that grows by pages while the player scrolls. It draws the rows around the visible part only, however many
+ * there are, and reuses their views: a row that keeps state of its own resets it when it gets another item
+ * (`useRecyclingState` of FlashList). Stands in a `Screen` with `scrolls={false}`.
+ */
+export function PagedList<Item>({
+  pages,
+  keyOf,
+  renderItem,
+  typeOf,
+  columns = 1,
+  header,
+  placeholder,
+  empty,
+  testID,
+}: Props<Item>) {
+  const { bottom } = useScreenInsets();
+  const refresh = useRefresh(pages.refetch);
+  const next = useNextPage(pages);
+  const items = pages.data ?? [];
+  return (
+    <FlashList
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => (
+        <View style={columns > 1 ? styles.cell : styles.row}>{renderItem(item)}</View>
+      )}
+      getItemType={typeOf}
+      numColumns={columns}
+      onEndReached={next.onEndReached}
+      // What is new stands at the top and is to be seen there.
+      maintainVisibleContentPosition={{ disabled: true }}
+      refreshControl={<RefreshControl {...refresh} />}
+      ListHeaderComponent={header}
+      ListEmptyComponent={
+        <Loaded load={pages} placeholder={placeholder} isEmpty={() => true} empty={empty} testID={testID}>
+          {() => null}
+        </Loaded>
+      }
+      ListEmptyComponentStyle={styles.rest}
+      ListFooterComponent={items.length > 0 ? <NextPage {...next} testID={testID} /> : null}
+      contentContainerStyle={{
+        flexGrow: 1,
+        paddingHorizontal: columns > 1 ? 12 : 16,
+        paddingBottom: bottom + 16,
+      }}
+      testID={testID}
+    />
+  );
+}
+
+type NextPageProps = Pick<ReturnType<typeof useNextPage>, 'status' | 'retry'> & {
+  testID: string | undefined;
+};
+
+function NextPage({ status, retry, testID }: NextPageProps) {
+  const { t } = useTranslation('errorPlaceholder');
+  if (status === 'loading') return <ActivityIndicator color={COLORS.Icons.Brand} style={styles.footer} />;
+  if (status !== 'failed') return null;
+  return (
+    <View role="alert" style={styles.footer}>
+      <Text style={styles.text}>{t('defaultDescription')}</Text>
+      <Button
+        type={ButtonType.Secondary}
+        title={t('defaultRetryButton')}
+        onPress={retry}
+        testID={testID && `${testID}.nextPage.retry`}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingBottom: 8 },
+  cell: { flex: 1, paddingHorizontal: 4, paddingBottom: 8 },
+  rest: { flexGrow: 1 },
+  footer: { alignItems: 'center', gap: 8, padding: 16 },
+  text: { ...Typography.BodyRegular, color: COLORS.Text.Info, textAlign: 'center' },
+});
