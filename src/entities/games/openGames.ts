@@ -1,0 +1,27 @@
+import {
+  GamesStackRoutes,
+  MainStackRoutes,
+  rootNavigationRef,
+  type TabBarParamList,
+  TabBarRoutes,
+} from '@/navigation/routes';
+
+type GamesScreen = TabBarParamList[typeof TabBarRoutes.Games];
+
+/** Shows a screen of the casino from anywhere; what lies over the tabs closes, and the lobby lies below. */
+function openInGamesTab(params: GamesScreen): void {
+  if (rootNavigationRef.isReady())
+    rootNavigationRef.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Games, params });
+}
+
+export const openProvider = (providerName: string): void =>
+  openInGamesTab({ screen: GamesStackRoutes.Provider, params: { providerName }, initial: false });
+
+type Category = { slug: string; title?: string | null; iconUrl?: string | null };
+
+/** Shows all games of a category in the lobby. */
+export const openCategory = ({ slug, title, iconUrl }: Category): void =>
+  openInGamesTab({
+    screen: GamesStackRoutes.Games,
+    params: { categorySlug: slug, customTitle: title ?? '', categoryIconUrl: iconUrl ?? undefined },
+  });

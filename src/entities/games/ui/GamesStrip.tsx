@@ -1,0 +1,45 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { getGameKey } from '../gameList';
+import type { GameV2 } from '../gameV2';
+import { GAMES_LIST_HORIZONTAL_GAP as GAP, GAMES_LIST_HORIZONTAL_PADDING as PADDING } from './columns';
+import { GameItem } from './GameItem';
+
+type Props = { columns: GameV2[][]; itemSize: number; fetchMore?: () => void };
+
+const getColumnKey = (column: GameV2[]) => column.map(getGameKey).join('-');
+
+/** Columns of games that scroll sideways. Few are drawn at first and few are kept: a lobby holds dozens of strips. */
+export const GamesStrip = ({ columns, itemSize, fetchMore }: Props) => (
+  <FlatList
+    horizontal
+    data={columns}
+    keyExtractor={getColumnKey}
+    renderItem={({ item: column }) => (
+      <View style={styles.column}>
+        {column.map((game) => (
+          <GameItem key={getGameKey(game)} game={game} width={itemSize} />
+        ))}
+      </View>
+    )}
+    getItemLayout={(_, index) => ({
+      length: itemSize + GAP,
+      offset: PADDING + index * (itemSize + GAP),
+      index,
+    })}
+    showsHorizontalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    initialNumToRender={Math.min(6, columns.length)}
+    maxToRenderPerBatch={4}
+    updateCellsBatchingPeriod={16}
+    windowSize={5}
+    removeClippedSubviews
+    onEndReached={fetchMore}
+    contentContainerStyle={styles.content}
+  />
+);
+
+const styles = StyleSheet.create({
+  // Each column brings the gap after it, the last one too.
+  content: { paddingLeft: PADDING, paddingRight: PADDING - GAP },
+  column: { gap: 16, marginRight: GAP },
+});
