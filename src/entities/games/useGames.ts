@@ -2,23 +2,32 @@ import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { VariablesOf } from '@/shared/api/federated';
 import { GetGamesForWinnersPaneDocument } from './api/games.federated';
-import type { GameV2 } from './gameV2';
+import { uniqueGames } from './gameList';
 
-const isGame = (game: GameV2 | null | undefined): game is GameV2 => !!game;
+export type GamesFilter = VariablesOf<typeof GetGamesForWinnersPaneDocument>;
 
-/** Games by whatever `variables` name: slug, provider, ids … The pages that were fetched follow one another. */
-export function useGames(variables: VariablesOf<typeof GetGamesForWinnersPaneDocument>, skip = false) {
-  const { data, networkStatus, fetchMore, refetch } = useQuery(GetGamesForWinnersPaneDocument, {
-    variables,
+/** Games by whatever `filter` names: slug, provider, ids … The pages that were fetched follow one another. */
+export function useGames(filter: GamesFilter, skip = false) {
+  const { data, previousData, error, networkStatus, fetchMore, refetch } = useQuery(GetGamesForWinnersPaneDocument, {
+    variables: filter,
     skip,
   });
-  const answer = skip ? undefined : data?.gamesv2;
+  const answer = (!skip && data?.gamesv2) || undefined;
+  const hasNextPage = answer?.hasNextPage ?? false;
   return {
-    games: answer?.items?.filter(isGame) ?? [],
-    page: answer?.page ?? 0,
-    hasNextPage: answer?.hasNextPage ?? false,
+    games: uniqueGames(answer?.items),
+    /** What was shown for the filter before this one, while the answer for this one is on its way. */
+    previousGames: uniqueGames(previousData?.gamesv2?.items),
+    total: answer?.total ?? 0,
+    hasNextPage,
+    /** The first answer for this filter is on its way; later pages and refreshes load beside what is shown. */
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
-    fetchMore,
+    /** Nothing can be shown because the request failed. */
+    failed: !answer && !!error,
+    async fetchMore(): Promise<void> {
+      if (!hasNextPage || networkStatus !== NetworkStatus.ready) return;
+      await fetchMore({ variables: { ...filter, page: (answer?.page ?? 0) + 1 } });
+    },
     refetch,
   };
 }

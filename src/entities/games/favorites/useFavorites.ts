@@ -5,13 +5,15 @@ import { FavoritesDocument, ToggleFavoriteDocument } from '../api/favorites.fede
 /** The ids of the games that the player likes; nothing until the server has told them, and for a visitor. */
 export function useFavorites(withoutCache: boolean) {
   const isAuth = useAuth((state) => state.isAuth);
-  const { data, loading, refetch } = useQuery(FavoritesDocument, {
+  const { data, error, loading, refetch } = useQuery(FavoritesDocument, {
     skip: !isAuth,
     fetchPolicy: withoutCache ? 'no-cache' : 'cache-first',
   });
   return {
     favorites: isAuth ? data?.getFavoritesv2?.favorites : undefined,
     loading,
+    /** Not known: the request failed. */
+    failed: isAuth && !data && !!error,
     refetchFavorites: refetch,
   };
 }
