@@ -2,6 +2,7 @@ export { LobbyNavigationCategoriesDocument } from './api/categories.federated';
 export { CategoriesByIdDocument } from './api/gameCategories.content';
 export { FavoriteSwitcher } from './favorites/FavoriteSwitcher';
 export { useFavorites, useToggleFavorite } from './favorites/useFavorites';
+export { useFavoritesGames } from './favorites/useFavoritesGames';
 export type { GameV2 } from './gameV2';
 export { isDemoAllowed, useDemoAllowed } from './launch/demoRule';
 export type { LaunchRequest } from './launch/launchAdapters';

@@ -8,10 +8,13 @@ export type GamesFilter = VariablesOf<typeof GetGamesForWinnersPaneDocument>;
 
 /** Games by whatever `filter` names: slug, provider, ids … The pages that were fetched follow one another. */
 export function useGames(filter: GamesFilter, skip = false) {
-  const { data, previousData, error, networkStatus, fetchMore, refetch } = useQuery(GetGamesForWinnersPaneDocument, {
-    variables: filter,
-    skip,
-  });
+  const { data, previousData, error, networkStatus, fetchMore, refetch } = useQuery(
+    GetGamesForWinnersPaneDocument,
+    {
+      variables: filter,
+      skip,
+    },
+  );
   const answer = (!skip && data?.gamesv2) || undefined;
   const hasNextPage = answer?.hasNextPage ?? false;
   return {

@@ -1,1 +1,1 @@
-export {};
+export { GameScreen } from './game-page/GameScreen';

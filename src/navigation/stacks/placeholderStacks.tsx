@@ -3,7 +3,6 @@ import { PlaceholderScreen } from '../PlaceholderScreen';
 import {
   CasinoTabStackRoutes,
   DepositStackRoutes,
-  GamesStackRoutes,
   PersonalAreaStackRoutes,
   SearchStackRoutes,
 } from '../routes';
@@ -24,7 +23,6 @@ function placeholderStack(routes: Record<string, string>): ComponentType {
   };
 }
 
-export const GamesStackNavigator = placeholderStack(GamesStackRoutes);
 export const SearchStackNavigator = placeholderStack(SearchStackRoutes);
 export const CasinoTabStackNavigator = placeholderStack(CasinoTabStackRoutes);
 export const DepositStackNavigator = placeholderStack(DepositStackRoutes);

@@ -6,12 +6,9 @@ import type { TFunction } from '@/shared/i18n';
 import { GamesTabIcon, HomeTabIcon, MenuTabIcon, SportTabIcon, SvgUriColored } from '@/shared/ui';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { TabBarRoutes } from '../routes';
+import { GamesStackNavigator } from '../stacks/GamesStackNavigator';
 import { MenuStackNavigator } from '../stacks/MenuStackNavigator';
-import {
-  CasinoTabStackNavigator,
-  GamesStackNavigator,
-  SearchStackNavigator,
-} from '../stacks/placeholderStacks';
+import { CasinoTabStackNavigator, SearchStackNavigator } from '../stacks/placeholderStacks';
 import { HiddenTabButton } from './TabBarButtons';
 import { TabWithDebugTrigger } from './TabWithDebugTrigger';
 
