@@ -16,6 +16,7 @@ export { GameItem, getGamePicture } from './ui/GameItem';
 export { GameItemSkeleton } from './ui/GameItemSkeleton';
 export { GamesBlock } from './ui/GamesBlock';
 export { GamesBlockSkeleton } from './ui/GamesBlockSkeleton';
+export { GamesGrid } from './ui/GamesGrid';
 export { GameTagBadges } from './ui/GameTagBadges';
 export { DEFAULT_ITEM_SIZE, getItemSize } from './ui/itemSize';
 export { ProviderSelector } from './ui/ProviderSelector';

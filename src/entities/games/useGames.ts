@@ -15,22 +15,24 @@ export function useGames(filter: GamesFilter, skip = false) {
       skip,
     },
   );
-  const answer = (!skip && data?.gamesv2) || undefined;
+  const answer = skip ? undefined : data?.gamesv2;
   const hasNextPage = answer?.hasNextPage ?? false;
+  const games = uniqueGames(answer?.items);
   return {
-    games: uniqueGames(answer?.items),
-    /** What was shown for the filter before this one, while the answer for this one is on its way. */
-    previousGames: uniqueGames(previousData?.gamesv2?.items),
+    games,
+    /** The same as a load of a screen: undefined without an answer, null for one that holds no games. */
+    data: answer && games,
     total: answer?.total ?? 0,
     hasNextPage,
+    /** What was shown for the filter before this one, while the answer for this one is on its way. */
+    previousGames: uniqueGames(previousData?.gamesv2?.items),
     /** The first answer for this filter is on its way; later pages and refreshes load beside what is shown. */
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
-    /** Nothing can be shown because the request failed. */
-    failed: !answer && !!error,
+    error,
     async fetchMore(): Promise<void> {
       if (!hasNextPage || networkStatus !== NetworkStatus.ready) return;
       await fetchMore({ variables: { ...filter, page: (answer?.page ?? 0) + 1 } });
     },
-    refetch,
+    refetch: () => refetch(),
   };
 }

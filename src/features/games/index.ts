@@ -1,1 +1,2 @@
 export { GameScreen } from './game-page/GameScreen';
+export { ProviderScreen } from './providers/ProviderScreen';

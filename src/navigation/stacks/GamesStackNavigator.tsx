@@ -1,7 +1,8 @@
-import { GameScreen } from '@/features/games';
+import { GameScreen, ProviderScreen } from '@/features/games';
 import { NavigationHeader } from '@/features/header';
 import { PlaceholderScreen } from '../PlaceholderScreen';
-import { createStackNavigator, type GamesStackParamList, GamesStackRoutes as Routes } from '../routes';
+import { type GamesStackParamList, GamesStackRoutes as Routes } from '../routes';
+import { createStackNavigator } from './createStackNavigator';
 import { SearchStackNavigator } from './placeholderStacks';
 
 const Stack = createStackNavigator<GamesStackParamList>();
@@ -15,7 +16,7 @@ export const GamesStackNavigator = () => (
     <Stack.Screen name={Routes.CategoryGames} component={PlaceholderScreen} options={inGame} />
     <Stack.Screen name={Routes.GameScreen} component={GameScreen} options={inGame} />
     <Stack.Screen name={Routes.Providers} component={PlaceholderScreen} />
-    <Stack.Screen name={Routes.Provider} component={PlaceholderScreen} />
+    <Stack.Screen name={Routes.Provider} component={ProviderScreen} />
     <Stack.Screen name={Routes.Search} component={SearchStackNavigator} />
   </Stack.Navigator>
 );

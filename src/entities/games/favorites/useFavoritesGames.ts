@@ -18,7 +18,7 @@ export function useFavoritesGames() {
     total: reader.total,
     hasNextPage: reader.hasNextPage,
     loading: (idsLoading && !favorites) || (reader.loading && known.length === 0),
-    failed: idsFailed || reader.failed,
+    failed: idsFailed || (!reader.data && !!reader.error),
     fetchMore: reader.fetchMore,
     refetchFavorites,
   };

@@ -1,20 +1,13 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 import { FavoriteSwitcher, type GameV2, getGamePicture, useGames } from '@/entities/games';
 import { useAuth } from '@/entities/session';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { sendAppMetricaGameOpenEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import {
-  AdditionalHeader,
-  COLORS,
-  ErrorPlaceholder,
-  GAME_IMAGE_FALLBACK,
-  RefreshControl,
-  Typography,
-} from '@/shared/ui';
+import { COLORS, GAME_IMAGE_FALLBACK, Screen, Typography } from '@/shared/ui';
 import { Buttons } from './Buttons';
 import { Favorites } from './Favorites';
 import { ProviderGames } from './ProviderGames';
@@ -28,8 +21,8 @@ export function GameScreen() {
   const { slug } = useRoute<Route>().params;
   const navigation = useNavigation<NativeStackNavigationProp<GamesStackParamList>>();
   const isAuth = useAuth((state) => state.isAuth);
-  const { games, loading, failed, refetch } = useGames({ slug });
-  const [game] = games;
+  const reader = useGames({ slug });
+  const [game] = reader.games;
 
   const name = game?.name;
   useEffect(() => {
@@ -37,43 +30,30 @@ export function GameScreen() {
   }, [name]);
 
   return (
-    <View style={styles.screen} testID="game-screen">
-      <AdditionalHeader
-        title={name ?? ''}
-        goBack={() => navigation.popTo(GamesStackRoutes.Games)}
-        rightView={isAuth && game && <FavoriteSwitcher gameId={game.gameId} />}
-        testID="game-screen.header"
-      />
-      {game ? (
-        <Page game={game} reload={refetch} />
-      ) : failed ? (
-        <ErrorPlaceholder onRetry={() => void refetch().catch(() => {})} testID="game-screen.error" />
-      ) : (
-        <View style={styles.centre}>
-          {loading ? (
-            <ActivityIndicator size="large" color={COLORS.Icons.Brand} />
-          ) : (
-            <Text style={styles.notFound}>{t('gameNotFound')}</Text>
-          )}
-        </View>
-      )}
-    </View>
+    <Screen
+      isWide
+      header={{
+        title: name ?? '',
+        goBack: () => navigation.popTo(GamesStackRoutes.Games),
+        rightView: isAuth && game && <FavoriteSwitcher gameId={game.gameId} />,
+        testID: 'game-screen.header',
+      }}
+      load={reader}
+      placeholder={<ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.centre} />}
+      isEmpty={(games) => games.length === 0}
+      empty={<Text style={[styles.centre, styles.notFound]}>{t('gameNotFound')}</Text>}
+      contentStyle={styles.content}
+      testID="game-screen"
+    >
+      {([found]) => found && <Page game={found} />}
+    </Screen>
   );
 }
 
-function Page({ game, reload }: { game: GameV2; reload: () => Promise<unknown> }) {
-  const [refreshing, setRefreshing] = useState(false);
-  const refresh = async () => {
-    setRefreshing(true);
-    await reload().catch(() => {});
-    setRefreshing(false);
-  };
+function Page({ game }: { game: GameV2 }) {
   const picture = getGamePicture(game);
   return (
-    <ScrollView
-      contentContainerStyle={styles.content}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} />}
-    >
+    <>
       <View style={styles.window}>
         <Image
           aria-hidden
@@ -86,15 +66,14 @@ function Page({ game, reload }: { game: GameV2; reload: () => Promise<unknown> }
       <Seo seo={game.seo} gameName={game.name ?? ''} provider={game.provider ?? ''} />
       <Favorites />
       {game.provider && <ProviderGames provider={game.provider} gameId={game.id} />}
-    </ScrollView>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.Background.Black },
-  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  notFound: { ...Typography.Headline2Bold, color: COLORS.Text.Primary },
-  content: { paddingBottom: 16, gap: 16 },
+  centre: { marginVertical: 'auto' },
+  notFound: { ...Typography.Headline2Bold, color: COLORS.Text.Primary, textAlign: 'center' },
+  content: { gap: 16, paddingHorizontal: 0 },
   // Square pictures bear the game's name below: what does not fit is cut off at the top.
   window: { height: 286, justifyContent: 'flex-end', overflow: 'hidden' },
   picture: { width: '100%', minHeight: 286, aspectRatio: 1, backgroundColor: COLORS.Background.Card },

@@ -1,11 +1,11 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GamesBlockSkeleton, GamesGrid, ProviderSelector, useGames } from '@/entities/games';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { sendAppMetricaProviderChosenEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import { AdditionalHeader, COLORS, ErrorPlaceholder, Typography } from '@/shared/ui';
+import { EmptyComponent, Loaded, Screen } from '@/shared/ui';
 
 type Route = RouteProp<GamesStackParamList, typeof GamesStackRoutes.Provider>;
 
@@ -14,16 +14,30 @@ export function ProviderScreen() {
   const { t } = useTranslation('providers');
   const { providerName } = useRoute<Route>().params;
   const navigation = useNavigation<NavigationProp<GamesStackParamList>>();
-  const { games, loading, failed, fetchMore, refetch } = useGames({ providerName, limit: 10 });
+  const reader = useGames({ providerName, limit: 10 });
 
   useEffect(() => {
     if (providerName) sendAppMetricaProviderChosenEvent(providerName);
   }, [providerName]);
 
-  const selector = (
-    <ProviderSelector
-      withoutSearch
-      onProvidersPress={() => navigation.navigate(GamesStackRoutes.Providers)}
-      containerStyle={styles.selector}
-    />
+  return (
+    <Screen isWide scrolls={false} header={{ title: providerName }} testID="provider-screen">
+      <ProviderSelector
+        withoutSearch
+        onProvidersPress={() => navigation.navigate(GamesStackRoutes.Providers)}
+        containerStyle={styles.selector}
+      />
+      <Loaded
+        load={reader}
+        placeholder={<GamesBlockSkeleton length={6} />}
+        isEmpty={(games) => games.length === 0}
+        empty={<EmptyComponent title={t('notFound')} />}
+        testID="provider-screen"
+      >
+        {(games) => <GamesGrid key={providerName} games={games} columns={2} fetchMore={reader.fetchMore} />}
+      </Loaded>
+    </Screen>
   );
+}
+
+const styles = StyleSheet.create({ selector: { marginHorizontal: 16, marginBottom: 16 } });
