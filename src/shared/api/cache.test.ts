@@ -1,13 +1,16 @@
 import { readFileSync } from 'node:fs';
-import type { DocumentNode, OperationVariables } from '@apollo/client';
+import { ApolloClient, ApolloLink, type DocumentNode, type OperationVariables } from '@apollo/client';
+import { waitFor } from '@testing-library/react-native';
 import { buildSchema, executeSync, isLeafType, isListType, isNonNullType } from 'graphql';
+import { of } from 'rxjs';
 import { cache } from './cache';
 import {
   GetAppConfigDocument,
+  GetCasinoBetsDocument,
   GetGamesByCategoryDocument,
   GetGamesForWinnersPaneDocument,
   GetMobileUpdatesDocument,
-  GetUserFinancialTransactionsDocument,
+  GetWithdrawalsDocument,
   HomeFederatedDataDocument,
   LobbyNavigationCategoriesDocument,
   MainCategoriesPlacementDocument,
@@ -16,8 +19,8 @@ import {
 
 const schema = buildSchema(readFileSync('schema/federated.schema.graphql', 'utf8'));
 
-/** Stores the server's answer: `root` where it says something, else empty lists, objects and nulls. */
-function receive(query: DocumentNode, root: object, variables: OperationVariables = {}) {
+/** The server's answer: `root` where it says something, else empty lists, objects and nulls. */
+function answerOf(query: DocumentNode, root: object, variables: OperationVariables = {}) {
   const { data, errors } = executeSync({
     schema,
     document: cache.transformDocument(query),
@@ -31,8 +34,11 @@ function receive(query: DocumentNode, root: object, variables: OperationVariable
     },
   });
   if (!data) throw errors?.[0];
-  cache.writeQuery({ query, variables, data });
+  return data;
 }
+
+const receive = (query: DocumentNode, root: object, variables: OperationVariables = {}) =>
+  cache.writeQuery({ query, variables, data: answerOf(query, root, variables) });
 
 beforeEach(() => cache.reset());
 
@@ -53,69 +59,116 @@ test('queries that read parts of one object leave each other’s parts alone', (
   expect(cache.readQuery({ query: LobbyNavigationCategoriesDocument })).not.toBeNull();
 });
 
-/** Each answer is the variables asked with, the page number and the ids of its items. */
-type Answer = [variables: OperationVariables, page: number, ids: string[]];
+/** Each answer is the variables asked with and the ids of its items. */
+type Answer = [variables: OperationVariables, ids: string[]];
+const games = { query: GetGamesForWinnersPaneDocument, field: 'gamesv2' };
+const withdrawals = { query: GetWithdrawalsDocument, field: 'getWithdrawals' };
+const bets = { query: GetCasinoBetsDocument, field: 'getCasinoBets', key: 'betId' };
 
-test.each<[string, DocumentNode, string, Answer[], string[]]>([
+test.each<[string, { query: DocumentNode; field: string; key?: string }, Answer[], Answer[]]>([
   [
-    'the next page follows, a page read twice does not, an earlier one does',
-    GetGamesForWinnersPaneDocument,
-    'gamesv2',
+    'pages follow one another, each once, in their order',
+    games,
     [
-      [{ slug: 'a', page: 1 }, 1, ['1']],
-      [{ slug: 'a', page: 2, limit: 5 }, 2, ['2']],
-      [{ slug: 'a', page: 2 }, 2, ['3']],
-      [{ slug: 'a', page: 1 }, 1, ['1']],
+      [{ slug: 'a' }, ['1', '2']],
+      [{ slug: 'a', page: 3 }, ['5']],
+      [{ slug: 'a', page: 2 }, ['0']],
+      [{ slug: 'a', page: 2 }, ['3', '4']],
     ],
-    ['1', '2', '1'],
+    [
+      [{ slug: 'a' }, ['1', '2', '3', '4', '5']],
+      [{ slug: 'a', page: 1, name: null }, ['1', '2', '3', '4', '5']],
+      [{ slug: 'a', page: 2 }, ['3', '4']],
+    ],
   ],
   [
-    'another filter has a list of its own',
-    GetGamesForWinnersPaneDocument,
-    'gamesv2',
+    'a new first page begins the list anew',
+    bets,
     [
-      [{ slug: 'a' }, 1, ['1']],
-      [{ providerName: 'b' }, 2, ['2']],
+      [{ input: { page: 1 } }, ['2', '1']],
+      [{ input: { page: 2 } }, ['0']],
+      [{ input: { page: 1 } }, ['3', '2']],
     ],
-    ['2'],
+    [[{ input: { page: 1 } }, ['3', '2']]],
   ],
   [
-    'a period has one list for all its states',
-    GetUserFinancialTransactionsDocument,
-    'getFinTransactions',
+    'what a new entry pushed on to the next page stands once',
+    bets,
     [
-      [{ input: { from: 'x', statuses: ['PENDING'] } }, 1, ['1']],
-      [{ input: { from: 'x' } }, 2, ['2']],
+      [{ input: { page: 1 } }, ['3', '2']],
+      [{ input: { page: 2 } }, ['2', '1']],
     ],
-    ['1', '2'],
+    [[{ input: { page: 1 } }, ['3', '2', '1']]],
+  ],
+  [
+    'every filter has a list of its own',
+    withdrawals,
+    [
+      [{ input: { page: 1, statuses: ['COMPLETED'] } }, ['1']],
+      [{ input: { page: 1, statuses: ['PENDING'] } }, ['2']],
+      [{ input: { statuses: ['PENDING'], page: 2 } }, ['3']],
+    ],
+    [
+      [{ input: { page: 1, statuses: ['COMPLETED'] } }, ['1']],
+      [{ input: { page: 1, statuses: ['PENDING'] } }, ['2', '3']],
+    ],
   ],
   [
     'a category keeps its pages apart',
-    GetGamesByCategoryDocument,
-    'gamesByCategoryv2',
+    { query: GetGamesByCategoryDocument, field: 'gamesByCategoryv2' },
     [
-      [{ slug: 'a', page: 2 }, 2, ['2']],
-      [{ slug: 'a', page: 1 }, 1, ['1']],
+      [{ slug: 'a', page: 1 }, ['1']],
+      [{ slug: 'a', page: 2 }, ['2']],
     ],
-    ['1'],
+    [
+      [{ slug: 'a', page: 1 }, ['1']],
+      [{ slug: 'a', page: 2 }, ['2']],
+    ],
   ],
   [
     'winners are replaced',
-    WinnersTableDocument,
-    'winnersTable',
+    { query: WinnersTableDocument, field: 'winnersTable' },
     [
-      [{ mode: 'NOW_WIN' }, 1, ['1', '2']],
-      [{ mode: 'NOW_WIN' }, 2, ['3']],
+      [{ mode: 'NOW_WIN' }, ['1', '2']],
+      [{ mode: 'NOW_WIN' }, ['3']],
     ],
-    ['3'],
+    [[{ mode: 'NOW_WIN' }, ['3']]],
   ],
-])('lists of several pages: %s', (_, query, field, answers, ids) => {
-  for (const [variables, page, received] of answers) {
-    receive(query, { [field]: { page, items: received.map((id) => ({ id })) } }, variables);
+])('lists of several pages: %s', (_, { query, field, key = 'id' }, answers, expected) => {
+  for (const [variables, ids] of answers) {
+    receive(query, { [field]: { items: ids.map((id) => ({ [key]: id })) } }, variables);
   }
-  const data = cache.readQuery<Record<string, { items: { id: string }[] }>>({
-    query,
-    variables: answers.at(-1)?.[0],
+  for (const [variables, ids] of expected) {
+    const data = cache.readQuery<Record<string, { items: Record<string, string>[] }>>({ query, variables });
+    expect(data?.[field]?.items.map((item) => item[key])).toEqual(ids);
+  }
+});
+
+test('a screen reads on with `fetchMore` and begins anew with `refetch`', async () => {
+  let newest = 4;
+  const link = new ApolloLink(({ query, variables }) => {
+    const first = newest - 2 * (variables.input.page - 1);
+    const items = [{ betId: String(first) }, { betId: String(first - 1) }];
+    return of({ data: answerOf(query, { getCasinoBets: { items } }, variables) });
   });
-  expect(data?.[field]?.items.map(({ id }) => id)).toEqual(ids);
+  const client = new ApolloClient({ cache, link });
+  const firstPage = { query: GetCasinoBetsDocument, variables: { input: { page: 1, onlyWin: true } } };
+  await client.query(firstPage);
+  const bets = client.watchQuery(firstPage);
+  const screen = bets.subscribe(() => {});
+  const shown = () =>
+    bets
+      .getCurrentResult()
+      .data?.getCasinoBets?.items?.map((bet) => bet?.betId)
+      .join();
+  const readOn = () => bets.fetchMore({ variables: { input: { page: 2, onlyWin: true } } });
+
+  await readOn();
+  await waitFor(() => expect(shown()).toBe('4,3,2,1'));
+  newest = 5;
+  await readOn();
+  await waitFor(() => expect(shown()).toBe('4,3,2'));
+  await bets.refetch();
+  await waitFor(() => expect(shown()).toBe('5,4'));
+  screen.unsubscribe();
 });

@@ -1,12 +1,47 @@
-import { type FieldMergeFunction, InMemoryCache } from '@apollo/client';
+import {
+  type FieldFunctionOptions,
+  type FieldMergeFunction,
+  type FieldPolicy,
+  InMemoryCache,
+  type Reference,
+} from '@apollo/client';
 
-type Page = { page?: number | null; items?: unknown[] | null };
+type Page = { items?: readonly (Reference | null)[] | null };
+type Pages = Record<number, Page>;
 
-/** Pages follow one another in one list; only the number of the page read last tells whether one is new. */
-export const queriesWithItemsFieldMerge: FieldMergeFunction<Page | null> = (stored, incoming) => {
-  if (!stored) return incoming;
-  if (!incoming || stored.page === incoming.page) return stored;
-  return { ...incoming, items: [...(stored.items ?? []), ...(incoming.items ?? [])] };
+const argumentsOf = (args: FieldFunctionOptions['args']): Record<string, unknown> =>
+  args?.input ?? args ?? {};
+const pageOf = (args: FieldFunctionOptions['args']) => Number(argumentsOf(args).page ?? 1);
+
+/**
+ * A list that the server gives in pages. Whoever asks for page 1, or names no page, reads all pages up to now, so a
+ * screen calls `fetchMore` with the next number; whoever asks for a later page gets that one alone. A new page 1 begins
+ * the list anew. All arguments but the page tell lists apart, also the size of a page.
+ */
+const pagedList: FieldPolicy<Pages | null, Page | null> = {
+  keyArgs: (args) =>
+    JSON.stringify(
+      Object.entries(argumentsOf(args))
+        .filter(([name, value]) => name !== 'page' && value !== undefined && value !== null)
+        .sort(([one], [other]) => one.localeCompare(other)),
+    ),
+  merge(stored, incoming, { args }) {
+    if (!incoming) return stored ?? null;
+    const page = pageOf(args);
+    return page > 1 ? { ...stored, [page]: incoming } : { 1: incoming };
+  },
+  read(stored, { args }) {
+    if (!stored) return stored;
+    const asked = pageOf(args);
+    if (asked > 1) return stored[asked];
+    const pages: Page[] = [];
+    for (let page = stored[1]; page; page = stored[pages.length + 1]) pages.push(page);
+    // Entries that are new since page 1 push others on to the next page, where they come again.
+    const items = new Map(
+      pages.flatMap((page) => page.items ?? []).map((item) => [item?.__ref ?? item, item]),
+    );
+    return pages.length > 1 ? { ...pages.at(-1), items: [...items.values()] } : pages[0];
+  },
 };
 
 /** An answer without the configuration tells the screens that read it nothing; only a refetch replaces it. */
@@ -33,21 +68,18 @@ export const createCache = () =>
           getAppConfig: { merge: keepConfig },
           promoPageBonuses: { merge: keepItems },
           categoryPlacementv2: { merge: true },
-          getCasinoBets: { keyArgs: ['page'], merge: queriesWithItemsFieldMerge },
-          getWithdrawals: { keyArgs: ['page'], merge: queriesWithItemsFieldMerge },
-          getFinTransactions: {
-            keyArgs: ['input', ['from', 'to', 'transactionType']],
-            merge: queriesWithItemsFieldMerge,
-          },
-          gamesv2: {
-            keyArgs: ['input', ['gameIds', 'providerName', 'slug', 'name', 'excludeId', 'sort']],
-            merge: queriesWithItemsFieldMerge,
-          },
-          gamesByCategoryv2: { keyArgs: ['input', ['slug', 'page']], merge: false },
+          gamesv2: pagedList,
+          getCasinoBets: pagedList,
+          getFinTransactions: pagedList,
+          getWithdrawals: pagedList,
+          wheelSpins: pagedList,
+          // Its store holds the pages itself.
+          gamesByCategoryv2: { merge: false },
         },
       },
       AppConfigV2: { merge: true },
       CategoryPlacement: { merge: true },
+      CasinoBet: { keyFields: ['betId'] },
       WinnerTableRow: { keyFields: false },
       WinnersTableResponse: { fields: { items: { merge: false } } },
     },
