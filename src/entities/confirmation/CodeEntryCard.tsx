@@ -147,10 +147,11 @@ const isCodeLimit = (failure: unknown): boolean =>
   (failure instanceof Error && failure.message === 'EXCEEDED_CODE_LIMIT') ||
   getGraphQLErrorKey(failure) === PamGraphQLErrorKey.EXCEEDED_CODE_LIMIT;
 
-function destinationOf(source: string, { mask, countryCodeDigits }: PhoneMaskConfig): string {
+function destinationOf(source: string, { getMaskForDigits, countryCodeDigits }: PhoneMaskConfig): string {
   // Before the market is known there is no mask to fill.
   if (source.includes('@') || !countryCodeDigits) return restoreContactFormat(source);
-  return formatPhoneDisplay(getUserDigits(source, countryCodeDigits), mask);
+  const digits = getUserDigits(source, countryCodeDigits);
+  return formatPhoneDisplay(digits, getMaskForDigits(digits));
 }
 
 const styles = StyleSheet.create({

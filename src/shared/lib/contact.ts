@@ -30,8 +30,8 @@ export function restoreContactFormat(contact: string | undefined): string {
   return /^[0-9]+$/.test(contact) ? `+${contact}` : contact;
 }
 
-/** Countries whose numbers are often written with the 0 that only calls within the country need. */
-const TRUNK_ZERO = /^(254|234|61)0/;
+/** The 0 behind the dial code: only calls within a country need it. */
+const TRUNK_ZERO = /^(254|234|61|91|54|381)0/;
 
 /** A phone number as the server takes it: digits, the dial code first. */
 export const formatPhoneForApi = (phone: string | null | undefined): string =>
@@ -60,6 +60,8 @@ export function validateEmailOrPhone({ value, country, errorMessages }: ContactT
   if (kind === 'email') return validateEmail(value, errorMessages.email) ?? true;
   if (kind === 'auto') return errorMessages.invalid;
 
+  // The number of another country is no number of this one, however many digits it has.
+  if (value.startsWith('+') && !value.startsWith(country.dial_code)) return errorMessages.invalid;
   const userDigits = getNationalDigits(value, country.dial_code);
   const expected = getExpectedPhoneDigitsCount(userDigits, countMaskSlots(country.mask), country.dial_code);
   const isValid = isUserDigitsPrefixAllowed(country.dial_code, userDigits) && userDigits.length === expected;

@@ -58,7 +58,27 @@ export function getExpectedPhoneDigitsCount(
   dialCode: string,
 ): number {
   const entry = getDynamicPhoneMask(dialCode);
-  return entry ? getExpectedDigitsCount(entry, userDigits) : defaultCount;
+  if (entry) return getExpectedDigitsCount(entry, userDigits);
+  return userDigits.startsWith('0') ? defaultCount + 1 : defaultCount;
+}
+
+/**
+ * The national digits of a number as people write it: with the 0 of calls within the country, with the dial code, or
+ * with 00 before that. Only a complete number tells which; any other digits stay as they are, and none is ever cut.
+ */
+export function readNationalDigits(digits: string, defaultCount: number, dialCode: string): string {
+  const isComplete = (national: string) =>
+    !national.startsWith('00') &&
+    national.length === getExpectedPhoneDigitsCount(national, defaultCount, dialCode) &&
+    isUserDigitsPrefixAllowed(dialCode, national);
+  const dialDigits = digitsOf(dialCode);
+  const national = ['', dialDigits, `00${dialDigits}`]
+    .filter((prefix) => digits.startsWith(prefix))
+    .map((prefix) => digits.slice(prefix.length))
+    .find(isComplete);
+  if (national === undefined) return digits;
+  // Where the mask has a slot for the 0 it stays in sight.
+  return getDynamicPhoneMask(dialCode) ? national : national.replace(/^0/, '');
 }
 
 /** False when no number of the country begins with these digits; a number still being typed passes. */

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { useTranslation } from '@/shared/i18n';
 import type { ContactMode } from '@/shared/lib/contact';
 import { Typography } from '../theme';
-import { editContact, isPhoneComplete, isShownAsPhone, shownText, toFormValue } from './contactEntry';
+import { editContact, isShownAsPhone, shownText, toFormValue } from './contactEntry';
 import { contactRules } from './contactRules';
 import { DefaultCountry } from './DefaultCountry';
 import { ClearButton } from './FieldButton';
@@ -88,8 +88,6 @@ export function ContactInput<Form extends FieldValues>({
           autoCorrect={false}
           autoComplete={mode === 'phone' ? 'tel' : 'email'}
           keyboardType={mode === 'phone' ? 'phone-pad' : 'email-address'}
-          // Only a complete number is limited: a pasted one may bring more separators than the mask has.
-          maxLength={mode === 'phone' && isPhoneComplete(value, phone) ? shown.length : undefined}
           containerStyle={[styles.box, inputContainer]}
           style={inputStyle}
           rightIconComponent={

@@ -1,8 +1,7 @@
 import { type Ref, use, useEffect, useRef, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
-import { getNationalDigits } from '@/shared/lib/contact';
-import { digitsOf, formatPhoneDisplay } from '@/shared/lib/phoneMask';
-import { readPhoneEdit } from './contactEntry';
+import { digitsOf } from '@/shared/lib/phoneMask';
+import { editContact, formatPhone, toFormValue } from './contactEntry';
 import { PhoneMaskContext } from './PhoneMaskContext';
 
 type Props = Omit<TextInputProps, 'onChangeText'> & {
@@ -16,33 +15,26 @@ export function MaskedTextInput({ value, defaultValue, onChangeText, ...textInpu
   const phone = use(PhoneMaskContext);
   const [typed, setTyped] = useState(defaultValue ?? '');
 
-  const layIntoMask = (userDigits: string): string =>
-    formatPhoneDisplay(userDigits.slice(0, phone.maskUserDigitsLength), phone.mask);
-  // The values that this field reports begin with the digits of the dial code.
-  const given = value ?? typed;
-  const shown = layIntoMask(getNationalDigits(given.startsWith('+') ? given : `+${given}`, phone.code));
+  const isOwn = value === undefined || digitsOf(value) === digitsOf(typed);
+  const held = toFormValue(isOwn ? typed : digitsOf(value), 'phone', phone);
+  const shown = held && formatPhone(held, phone);
 
-  const report = (text: string) => {
-    reported.current = text;
-    onChangeText?.(text, digitsOf(text));
+  const report = (next: string) => {
+    reported.current = next;
+    setTyped(next);
+    onChangeText?.(next && formatPhone(next, phone), digitsOf(next));
   };
   // A new value from the caller is reported as a typed one is: the caller then holds what is shown.
-  const reported = useRef(shown);
+  const reported = useRef(held);
   useEffect(() => {
-    if (shown !== reported.current) report(shown);
+    if (held !== reported.current) report(held);
   });
 
   return (
     <TextInput
-      // Only a complete number is limited: a pasted one may bring more separators than the mask has.
-      maxLength={shown.length < phone.mask.length ? undefined : phone.mask.length}
       {...textInputProps}
       value={shown}
-      onChangeText={(text) => {
-        const next = layIntoMask(readPhoneEdit(text, shown, phone));
-        setTyped(next);
-        report(next);
-      }}
+      onChangeText={(text) => report(editContact(text, held, 'phone', phone).value)}
     />
   );
 }

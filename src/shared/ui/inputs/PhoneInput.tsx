@@ -1,6 +1,7 @@
 import { use } from 'react';
 import type { FieldValues, UseControllerProps } from 'react-hook-form';
 import { useTranslation } from '@/shared/i18n';
+import { isPhoneComplete } from './contactEntry';
 import type { InputProps } from './Input';
 import { PhoneInputHelper, type PhoneRowProps } from './PhoneInputHelper';
 import { PhoneMaskContext } from './PhoneMaskContext';
@@ -27,13 +28,13 @@ export function PhoneInput<Form extends FieldValues>({
   ...textInputProps
 }: Props<Form>) {
   const { t } = useTranslation('phoneInput');
-  const { mask } = use(PhoneMaskContext);
+  const phone = use(PhoneMaskContext);
   const field = useTextField({
     control,
     name,
     rules: {
       required: t('requiredError'),
-      minLength: { value: mask.replace(/[+ ]/g, '').length, message: t('invalidPhone') },
+      validate: (digits: string) => isPhoneComplete(`+${digits}`, phone) || t('invalidPhone'),
       ...rules,
     },
   });

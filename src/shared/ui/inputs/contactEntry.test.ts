@@ -1,10 +1,63 @@
-import type { ContactMode } from '@/shared/lib/contact';
+import { type ContactMode, formatPhoneForApi } from '@/shared/lib/contact';
 import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
-import { editContact, shownText, toFormValue } from './contactEntry';
+import { editContact, isPhoneComplete, shownText, toFormValue } from './contactEntry';
 
 const india = phoneMaskConfigOf({ code: '+91', mask: '99999-99999', iso: 'IN' });
 const kenya = phoneMaskConfigOf({ code: '+254', iso: 'KE' });
 const unknown = phoneMaskConfigOf(undefined);
+
+/** Somebody's number in each market, and in how many ways people write it. */
+const numbers = [
+  ['IN', '+91', '99999-99999', '9000000001'],
+  ['IN', '+91', '99999-99999', '9190000000'],
+  ['KE', '+254', '9999-99999', '712345678'],
+  ['NG', '+234', '999-999-9999', '8031234567'],
+  ['AU', '+61', '9-9999-9999', '412345678'],
+  ['PL', '+48', '999-999-999', '601234567'],
+  ['AR', '+54', '99-9999-9999', '1123456789'],
+  ['CO', '+57', '999-999-9999', '3001234567'],
+  ['RS', '+381', '99-999-9999', '641234567'],
+] as const;
+
+describe.each(numbers)('in %s the number %s %s%s', (iso, code, mask, national) => {
+  const phone = phoneMaskConfigOf({ iso, code, mask });
+  const inGroups = `${national.slice(0, 2)} ${national.slice(2, 5)}-${national.slice(5)}`;
+  const hasTrunkZero = !['PL', 'CO'].includes(iso);
+  const ways = [
+    national,
+    inGroups,
+    code + national,
+    `${code} ${inGroups}`,
+    `${code.slice(1)}${national}`,
+    `00${code.slice(1)} ${inGroups}`,
+    ...(hasTrunkZero ? [`0${national}`, `${code} (0)${national}`] : []),
+  ];
+
+  test.each(['phone', 'auto'] as const)('means the same typed or pasted into a field for %s', (mode) => {
+    const typeInto = (text: string) => {
+      let state = { value: '', isDialCodeOpen: false };
+      for (const key of text)
+        state = editContact(
+          shownText(state.value, mode, phone, state.isDialCodeOpen) + key,
+          state.value,
+          mode,
+          phone,
+        );
+      return state.value;
+    };
+    // Between the digits of an address a hyphen is a letter of its own.
+    const typed = ways.filter((way) => mode === 'phone' || !/[-()]/.test(way)).map(typeInto);
+    const pasted = ways.map((way) => editContact(way, '', mode, phone).value);
+    const right = code.slice(1) + national;
+    expect([...typed, ...pasted].map(formatPhoneForApi).filter((sent) => sent !== right)).toEqual([]);
+    expect([...typed, ...pasted].every((value) => isPhoneComplete(value, phone))).toBe(true);
+  });
+
+  test('is refused with a digit more or less', () => {
+    for (const wrong of [national.slice(1), `${national}5`, `00${national}`])
+      expect(isPhoneComplete(editContact(wrong, '', 'phone', phone).value, phone)).toBe(false);
+  });
+});
 
 /** The field after the player changed its text, as "value | shown text". */
 function edit(text: string, value: string, mode: ContactMode, phone = india): string {
@@ -15,7 +68,7 @@ function edit(text: string, value: string, mode: ContactMode, phone = india): st
 test.each([
   // The phone field.
   ['phone', '+91 9', '', '+919 | +91 9'],
-  ['phone', '+91 98765 432101', '+919876543210', '+919876543210 | +91 98765 43210'],
+  ['phone', '+91 98765 432101', '+919876543210', '+9198765432101 | +91 98765432101'],
   ['phone', '+91 ', '+919', ' | +91 '],
   ['phone', '+91', '', ' | +91 '],
   ['phone', '91 98765', '+9198765', '+919198765 | +91 91987 65'],
@@ -38,6 +91,9 @@ test.each([
   ['auto', '+91', '+919', ' | '],
   ['auto', '+919876543210', '', '+919876543210 | +91 98765 43210'],
   ['auto', 'ö', 'a', ' | '],
+  // Another country's number.
+  ['phone', '+91 +65 8123 4567', '', '+6581234567 | +6581234567'],
+  ['auto', '+65 8123 4567', '', '+6581234567 | +6581234567'],
 ] as const)('%s field: "%s" over "%s" gives "%s"', (mode, text, value, result) => {
   expect(edit(text, value, mode)).toBe(result);
 });

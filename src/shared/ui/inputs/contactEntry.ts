@@ -4,7 +4,14 @@
  * anything else is shown as it is held. What the player sees as a phone is always what is sent.
  */
 import { type ContactMode, getNationalDigits } from '@/shared/lib/contact';
-import { digitsOf, formatPhoneDisplay, getExpectedPhoneDigitsCount } from '@/shared/lib/phoneMask';
+import {
+  countMaskSlots,
+  digitsOf,
+  formatPhoneDisplay,
+  getExpectedPhoneDigitsCount,
+  isUserDigitsPrefixAllowed,
+  readNationalDigits,
+} from '@/shared/lib/phoneMask';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
 
 const onlyContactCharacters = (text: string): string => text.replace(/[^A-Za-z0-9_+@.-]/g, '');
@@ -14,25 +21,27 @@ const hasEmailCharacter = (text: string): boolean => /[A-Za-z@._-]/.test(text);
 const expectedCount = (digits: string, phone: PhoneMaskConfig): number =>
   getExpectedPhoneDigitsCount(digits, phone.maskUserDigitsLength, phone.code);
 
-/**
- * The national digits of a whole number that was put into a phone field. From another application it may
- * come with the digits of the dial code and without their "+".
- */
-function readWholeNumber(text: string, phone: PhoneMaskConfig): string {
-  const digits = getNationalDigits(text, phone.code);
-  const dialDigits = digitsOf(phone.code);
-  if (text.includes('+') || !digits.startsWith(dialDigits)) return digits;
-  const rest = digits.slice(dialDigits.length);
-  return rest.length === expectedCount(rest, phone) ? rest : digits;
-}
+/** Another country's dial code stands before the number: this market takes none of its numbers. */
+const isForeign = (value: string, phone: PhoneMaskConfig): boolean =>
+  value.startsWith('+') && !value.startsWith(phone.code);
 
-/** The same for any edit; in what is left when the player deletes the "+" every digit is a national one. */
-export const readPhoneEdit = (text: string, shown: string, phone: PhoneMaskConfig): string =>
-  text === shown.slice(1) ? digitsOf(text) : readWholeNumber(text, phone);
+/** A phone as the form holds it. What is put behind the dial code that the field shows may bring its own. */
+function readPhone(text: string, phone: PhoneMaskConfig): string {
+  const number = text.slice(Math.max(text.lastIndexOf('+'), 0));
+  const digits = digitsOf(number);
+  if (!digits || digits === digitsOf(phone.code)) return '';
+  if (isForeign(number.replace(/[^0-9+]/g, ''), phone)) return `+${digits}`;
+  const national = getNationalDigits(number, phone.code);
+  return phone.code + readNationalDigits(national, phone.maskUserDigitsLength, phone.code);
+}
 
 export function isPhoneComplete(value: string, phone: PhoneMaskConfig): boolean {
   const digits = getNationalDigits(value, phone.code);
-  return digits.length === expectedCount(digits, phone);
+  return (
+    !isForeign(value, phone) &&
+    digits.length === expectedCount(digits, phone) &&
+    isUserDigitsPrefixAllowed(phone.code, digits)
+  );
 }
 
 /** Whether a value is shown in the phone mask, beside the country's flag. */
@@ -40,18 +49,24 @@ export function isShownAsPhone(value: string, mode: ContactMode, phone: PhoneMas
   if (mode !== 'auto') return mode === 'phone';
   if (!value || hasEmailCharacter(value)) return false;
   const digits = getNationalDigits(value, phone.code);
-  return (
-    (value.startsWith(phone.code) || /^[0-9]+$/.test(value)) && digits.length <= expectedCount(digits, phone)
-  );
+  return !isForeign(value, phone) && digits.length <= expectedCount(digits, phone);
 }
 
 /** The form's value for what is shown: digits without a dial code get the one that stands before them on screen. */
 export function toFormValue(value: string, mode: ContactMode, phone: PhoneMaskConfig): string {
   // Until the market's mask arrives nothing is known about its numbers.
   const isMaskKnown = phone.maskUserDigitsLength > 0;
-  if (!isMaskKnown || !/^[0-9]+$/.test(value) || !isShownAsPhone(value, mode, phone)) return value;
-  const digits = mode === 'phone' ? readWholeNumber(value, phone) : value;
-  return phone.code + digits.slice(0, expectedCount(digits, phone));
+  if (!isMaskKnown || mode === 'email' || !/^[0-9]+$/.test(value)) return value;
+  const held = readPhone(value, phone);
+  return isShownAsPhone(held, mode, phone) ? held : value;
+}
+
+/** A phone in the market's mask, whole: digits for which the mask has no place show that something is wrong. */
+export function formatPhone(value: string, phone: PhoneMaskConfig): string {
+  if (isForeign(value, phone)) return value;
+  const digits = getNationalDigits(value, phone.code);
+  const mask = phone.getMaskForDigits(digits);
+  return digits.length <= countMaskSlots(mask) ? formatPhoneDisplay(digits, mask) : `${phone.code} ${digits}`;
 }
 
 /** `isDialCodeOpen`: the player began with a lone "+". */
@@ -62,9 +77,7 @@ export function shownText(
   isDialCodeOpen: boolean,
 ): string {
   if (!value) return mode === 'phone' || isDialCodeOpen ? `${phone.code} ` : '';
-  if (!isShownAsPhone(value, mode, phone)) return value;
-  const digits = getNationalDigits(value, phone.code);
-  return formatPhoneDisplay(digits, phone.getMaskForDigits(digits));
+  return isShownAsPhone(value, mode, phone) ? formatPhone(value, phone) : value;
 }
 
 type ContactEdit = { readonly value: string; readonly isDialCodeOpen: boolean };
@@ -81,14 +94,13 @@ export function editContact(
     isDialCodeOpen: false,
   });
   if (mode === 'email') return as(onlyContactCharacters(text));
+  // Nothing is known yet of the market's numbers.
+  if (mode === 'phone' && phone.maskUserDigitsLength === 0) return as('');
 
-  const digits = digitsOf(text);
-  const isDialCodeAlone = !digits || digits === digitsOf(phone.code);
   if (mode === 'phone') {
-    if (isDialCodeAlone) return as('');
-    const typed = readPhoneEdit(text, shownText(value, mode, phone, false), phone);
-    const userDigits = typed.slice(0, expectedCount(typed, phone));
-    return as(userDigits && phone.code + userDigits);
+    // The player deleted the "+": all that is left counts as typed.
+    const isPlusDeleted = text === shownText(value, mode, phone, false).slice(1);
+    return as(isPlusDeleted && digitsOf(text) ? phone.code + digitsOf(text) : readPhone(text, phone));
   }
 
   if (text === '+' && !value) return { value: '', isDialCodeOpen: true };
@@ -100,7 +112,6 @@ export function editContact(
     const rest = text.slice(text.startsWith(phone.code) ? phone.code.length : 0).replace(/[0-9\s()]/g, '');
     return as(onlyContactCharacters(getNationalDigits(text, phone.code) + rest));
   }
-  if (isDialCodeAlone) return as('');
-  const userDigits = getNationalDigits(text, phone.code);
-  return as(userDigits.length <= expectedCount(userDigits, phone) ? phone.code + userDigits : userDigits);
+  const held = readPhone(text, phone);
+  return as(!held || isShownAsPhone(held, mode, phone) ? held : held.replace(phone.code, ''));
 }

@@ -1,7 +1,6 @@
 import type { TFunction } from '@/shared/i18n';
 import type { ContactMode } from '@/shared/lib/contact';
-import { getNationalDigits, validateEmailOrPhone } from '@/shared/lib/contact';
-import { isUserDigitsPrefixAllowed } from '@/shared/lib/phoneMask';
+import { validateEmailOrPhone } from '@/shared/lib/contact';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
 import { validateEmail } from '@/shared/lib/validateEmail';
 import { validateEmailLength } from '@/shared/lib/validateEmailLength';
@@ -22,10 +21,7 @@ export function contactRules(t: TFunction<'contactInput'>, mode: ContactMode, ph
         },
       }),
     email: (value: string) => validateEmailLength(value) ?? validateEmail(value, t('emailError')),
-    phone: (value: string) =>
-      (isPhoneComplete(value, phone) &&
-        isUserDigitsPrefixAllowed(phone.code, getNationalDigits(value, phone.code))) ||
-      t('phoneError'),
+    phone: (value: string) => isPhoneComplete(value, phone) || t('phoneError'),
   }[mode];
   return { required: t('requiredError'), validate };
 }
