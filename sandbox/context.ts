@@ -1,10 +1,11 @@
 import type { IncomingMessage } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
 import builds from '../src/shared/config/builds.json';
 import { failure } from './errors';
 import { type CountryCode, isCountryCode, MARKETS, type Market } from './markets';
 import type { Player } from './players/player';
 import { authenticate, createWorld, type World } from './players/world';
-import { readSituations, type Situation } from './situations';
+import { type OperationSituation, readSituations, type Situation, situationOf } from './situations';
 
 export const BRANDS = ['orvane', 'tamsic', 'rumbo88', 'quenza', 'draxa'] as const;
 export type Brand = (typeof BRANDS)[number];
@@ -19,7 +20,7 @@ const toBrand = (text: string | null | undefined): Brand | undefined =>
   BRANDS.find((brand) => brand === text);
 
 /** One client (a browser, a phone, a test) with its situations and one world for each country that it asked from. */
-type Client = { situations: Situation[]; worlds: Map<CountryCode, World> };
+type Client = { situations: string[]; worlds: Map<CountryCode, World> };
 const clients = new Map<string, Client>();
 
 export function clientOf(name: string): Client {
@@ -43,6 +44,12 @@ export type Context = {
   market: Market;
   world: World;
   holds(situation: Situation): boolean;
+  /** What happens to one operation alone. */
+  on(situation: OperationSituation, operation?: string | null): ReturnType<typeof situationOf>;
+  /** Breaks the connection: no answer arrives. */
+  cut(): void;
+  /** Waits until what was asked later has its answer. */
+  lastFirst(): Promise<void>;
   /** Address of a picture or another thing that is the same for everybody. */
   address(path: string): string;
   /** Address of a page that knows who opened it. `host` names one of the other sites that the casino works with. */
@@ -59,6 +66,26 @@ export type Context = {
   /** Who asks; fails for a visitor. */
   player(): Player;
 };
+
+const GATHER_MS = 400;
+const waiting = new Map<string, (() => void)[]>();
+
+/** Gathers a client's answers for a moment and lets the last go first. */
+function lastFirst(client: string): Promise<void> {
+  return new Promise((answer) => {
+    const answers = waiting.get(client);
+    if (answers) return answers.push(answer);
+    waiting.set(client, [answer]);
+    setTimeout(async () => {
+      const gathered = waiting.get(client) ?? [];
+      waiting.delete(client);
+      for (const next of gathered.reverse()) {
+        next();
+        await wait(20);
+      }
+    }, GATHER_MS);
+  });
+}
 
 /** Reads who asks from the query of the address and the headers. */
 export function createContext(request: IncomingMessage): Context {
@@ -89,6 +116,10 @@ export function createContext(request: IncomingMessage): Context {
     market: world.market,
     world,
     holds,
+    on: (situation, operation) =>
+      situationOf([...situations, ...client.situations], situation, operation ?? ''),
+    cut: () => void request.socket.destroy(),
+    lastFirst: () => lastFirst(name),
     address: (path) => `http://${site}${path}`,
     page: (path, more = {}, subdomain) => {
       // Only names under "localhost" reach this machine; a phone keeps to the one host that it knows.

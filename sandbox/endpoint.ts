@@ -2,10 +2,11 @@ import { readFileSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import { buildSchema } from 'graphql';
+import { buildSchema, type GraphQLResolveInfo, getOperationAST } from 'graphql';
 import { createHandler } from 'graphql-http/lib/use/http';
 import { type Context, createContext } from './context';
-import { serverFailure } from './errors';
+import { failure, serverFailure } from './errors';
+import type { OperationSituation } from './situations';
 
 /** The answers of a part of the schema's root type; `args` are those of the field. */
 export type Resolvers<Root> = {
@@ -16,16 +17,25 @@ type Resolver = (args: never, context: Context) => unknown;
 
 const SLOW_MS = 3000;
 
-/** Applies the situations that concern every operation. */
+/** Applies the situations that concern every operation, and those of this one. */
 const inSituation =
   (name: string, resolve: Resolver) =>
-  async (args: never, context: Context): Promise<unknown> => {
-    if (context.holds('slow')) await wait(SLOW_MS);
-    if (context.holds('server-error')) throw serverFailure();
+  async (args: never, context: Context, { operation }: GraphQLResolveInfo): Promise<unknown> => {
+    const { holds } = context;
+    const on = (situation: OperationSituation) => context.on(situation, operation.name?.value);
+    if (on('offline').happens) {
+      context.cut();
+      throw serverFailure();
+    }
+    if (holds('slow') || on('slow').happens) await wait(SLOW_MS);
+    if (holds('server-error') || on('fails').happens) throw serverFailure();
     // A token that the server no longer accepts fails every operation, also those that a visitor may send.
     if (name !== 'refreshToken') context.visitor();
+    const { key } = on('refused');
+    if (key) throw failure(key);
     const answer = resolve(args, context);
-    return context.holds('empty') && name !== 'getAppConfig' ? withoutItems(answer) : answer;
+    const isEmpty = (holds('empty') && name !== 'getAppConfig') || on('empty').happens;
+    return isEmpty ? withoutItems(answer) : answer;
   };
 
 function withoutItems(value: unknown): unknown {
@@ -44,5 +54,11 @@ export function createEndpoint(catalogue: 'content' | 'federated', resolvers: Re
     schema: buildSchema(text),
     rootValue,
     context: (request) => createContext(request.raw as IncomingMessage) as never,
+    async onOperation(_request, { contextValue, document, operationName }) {
+      const context = contextValue as unknown as Context;
+      const name = getOperationAST(document, operationName)?.name?.value;
+      if (context.on('lost', name).happens) context.cut();
+      if (context.holds('reversed')) await context.lastFirst();
+    },
   });
 }

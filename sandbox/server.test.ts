@@ -5,6 +5,7 @@ import { type DocumentNode, Kind, print, visit } from 'graphql';
 import * as contentDocuments from '../src/shared/api/content/generated/documents';
 import * as federatedDocuments from '../src/shared/api/federated/generated/documents';
 import { createSandbox } from './server';
+import { readSituations } from './situations';
 
 let sandbox: Server;
 beforeAll((done) => {
@@ -302,4 +303,43 @@ test('a confirmed deposit arrives once, a failed one never', async () => {
   await ask('/situations?client=deposit&set=deposit-fails');
   expect((await pay()).location).toMatch(/\/deposit_fail$/);
   expect(await balance()).toContain('25350');
+});
+
+describe('one operation alone', () => {
+  const change = 'mutation ToggleFavorite { toggleFavoritesv2(gameId: 1) { success } }';
+  const read = 'query Favorites { getFavoritesv2 { favorites } }';
+
+  test.each([
+    ['offline:ToggleFavorite', 'socket hang up', 0],
+    ['lost:ToggleFavorite', 'socket hang up', 1],
+    ['fails:ToggleFavorite', 'INTERNAL_SERVER_ERROR', 0],
+    ['refused:ToggleFavorite=pam.errors.blocked', 'pam.errors.blocked', 0],
+  ])('%s', async (situation, outcome, added) => {
+    const client = situation.replace(/\W/g, '-');
+    const { accessToken: token } = await signIn(client);
+    const api = async (query: string): Promise<Answer> =>
+      ask(`/graphql?client=${client}`, { query }, { host: 'api-v2.localhost', token });
+    const count = async () => JSON.stringify((await api(read)).data).match(/\d+/g)?.length ?? 0;
+
+    const before = await count();
+    await ask(`/situations?client=${client}&set=${situation}`);
+    const answer = await api(change).then(
+      ({ errors }) => errors?.[0]?.extensions,
+      ({ message }: Error) => message,
+    );
+    expect(JSON.stringify(answer)).toContain(outcome);
+    expect((await count()) - before).toBe(added);
+  });
+
+  test('a name that nothing has is an error, and answers can overtake each other', async () => {
+    for (const name of ['fails:Nothing', 'breaks:Favorites', 'refused:Favorites', 'lost:Favorites=key']) {
+      expect(() => readSituations(name)).toThrow();
+    }
+    await ask('/situations?client=order&set=reversed');
+    const order: number[] = [];
+    const askFor = (place: number) =>
+      ask('/graphql?client=order', { query: '{ __typename }' }).then(() => order.push(place));
+    await Promise.all([1, 2, 3].map(askFor));
+    expect(order).toEqual([3, 2, 1]);
+  });
 });

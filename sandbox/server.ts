@@ -8,7 +8,7 @@ import { pageRoutes } from './pages';
 import { sendPicture } from './pictures';
 import { DEMO_CODE } from './players/contacts';
 import { signIn } from './players/world';
-import { readSituations, SITUATIONS } from './situations';
+import { OPERATION_SITUATIONS, readSituations, SITUATIONS } from './situations';
 
 const queryOf = ({ url = '/' }: IncomingMessage) => new URL(url, 'http://localhost').searchParams;
 
@@ -17,7 +17,10 @@ const situations: Handler = (request, response) => {
   const query = queryOf(request);
   const client = clientOf(query.get('client') ?? '');
   if (request.method === 'POST') client.situations = readSituations(query.get('set'));
-  sendJson(response, { holding: client.situations, known: SITUATIONS });
+  sendJson(response, {
+    holding: client.situations,
+    known: [...SITUATIONS, ...OPERATION_SITUATIONS.map((name) => `${name}:OPERATION`)],
+  });
 };
 
 /** Signs a demo player in without the form, for tools and tests. */
@@ -58,6 +61,9 @@ export function createSandbox(): Server {
 
   return createServer(async (request, response) => {
     allowPage(request, response);
+    // A browser sends a request again by itself when a connection that it used before breaks: a deposit whose answer
+    // the sandbox loses would be made twice.
+    response.shouldKeepAlive = false;
     if (request.method === 'OPTIONS') {
       response.writeHead(204).end();
       return;

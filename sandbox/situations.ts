@@ -1,7 +1,11 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+
 /** The named situations that a test or a curious developer can put a client into; README.md says what each does. */
 export const SITUATIONS = [
   'slow',
   'offline',
+  'reversed',
   'http-503',
   'server-error',
   'empty',
@@ -30,14 +34,43 @@ export const SITUATIONS = [
 
 export type Situation = (typeof SITUATIONS)[number];
 
+/** What can happen to one operation alone: `fails:CreateDeposit`, `refused:ChangePassword=pam.errors.wrong_password`. */
+export const OPERATION_SITUATIONS = ['slow', 'offline', 'fails', 'refused', 'lost', 'empty'] as const;
+
+export type OperationSituation = (typeof OPERATION_SITUATIONS)[number];
+
+/** Where code generation puts a module for each operation of the application. */
+const documentFolders = ['federated', 'content'].map((catalogue) =>
+  join(__dirname, `../src/shared/api/${catalogue}/generated/documents`),
+);
+
+export const operationNames = (): string[] =>
+  documentFolders
+    .flatMap((folder) => readdirSync(folder))
+    .flatMap((file) => /^(?:query|mutation)\.(\w+)\.ts$/.exec(file)?.[1] ?? [])
+    .sort();
+
+function check(text: string): void {
+  if (SITUATIONS.some((situation) => situation === text)) return;
+  const [, kind, operation = '', key] = /^([\w-]+):(\w+)(?:=([\w.]+))?$/.exec(text) ?? [];
+  if (!OPERATION_SITUATIONS.some((known) => known === kind)) {
+    const known = [...SITUATIONS, ...OPERATION_SITUATIONS.map((name) => `${name}:OPERATION`)];
+    throw new Error(`Unknown situation "${text}". Known: ${known.join(', ')}`);
+  }
+  if (!operationNames().includes(operation)) throw new Error(`No operation is called "${operation}"`);
+  if ((kind === 'refused') !== !!key)
+    throw new Error(`"refused:OPERATION=KEY" names an error key, nothing else does`);
+}
+
 /** The situations named in a text, joined by commas. An unknown name is an error: a test must not pass by a typo. */
-export function readSituations(text: string | null | undefined): Situation[] {
-  return (text ?? '')
-    .split(',')
-    .filter(Boolean)
-    .map((name) => {
-      const known = SITUATIONS.find((situation) => situation === name);
-      if (!known) throw new Error(`Unknown situation "${name}". Known: ${SITUATIONS.join(', ')}`);
-      return known;
-    });
+export function readSituations(text: string | null | undefined): string[] {
+  const situations = (text ?? '').split(',').filter(Boolean);
+  situations.forEach(check);
+  return situations;
+}
+
+/** Whether something happens to an operation, and the key that a refusal names. */
+export function situationOf(situations: string[], wanted: OperationSituation, operation: string) {
+  const found = situations.find((situation) => situation.split('=')[0] === `${wanted}:${operation}`);
+  return { happens: !!found, key: found?.split('=')[1] };
 }

@@ -4,7 +4,9 @@
   const client = document.getElementById('client');
   const held = new Set(holding);
   const list = document.getElementById('situations');
-  for (const name of situations) {
+  const send = () =>
+    fetch(`/situations?${new URLSearchParams({ client: client.value, set: [...held] })}`, { method: 'POST' });
+  const addButton = (name) => {
     const button = Object.assign(document.createElement('button'), { textContent: name });
     const paint = () => {
       button.className = held.has(name) ? '' : 'quiet';
@@ -12,11 +14,25 @@
     button.onclick = () => {
       if (!held.delete(name)) held.add(name);
       paint();
-      fetch(`/situations?client=${encodeURIComponent(client.value)}&set=${[...held]}`, { method: 'POST' });
+      send();
     };
     paint();
     list.append(button);
-  }
+  };
+  new Set([...situations, ...holding]).forEach(addButton);
+
+  const one = document.getElementById('one');
+  one.onsubmit = async (event) => {
+    event.preventDefault();
+    const { situation, operation, key } = Object.fromEntries(new FormData(one));
+    const name = `${situation}:${operation}${key && `=${key}`}`;
+    if (held.has(name)) return;
+    held.add(name);
+    const answer = await send();
+    if (answer.ok) return addButton(name);
+    held.delete(name);
+    alert(await answer.text());
+  };
   const tiles = document.getElementById('games');
   for (const { slug, name } of games) {
     tiles.append(
