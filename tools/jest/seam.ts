@@ -3,6 +3,7 @@ import type { Attestation } from '@/shared/platform/attestation/types';
 import type { Attribution } from '@/shared/platform/attribution/types';
 import type { Clipboard } from '@/shared/platform/clipboard';
 import type { Device } from '@/shared/platform/device/types';
+import type { EncryptedStorage } from '@/shared/platform/encryptedStorage/types';
 import type { Breadcrumb, CaptureContext, ErrorReporting } from '@/shared/platform/errorReporting/types';
 import type { Files, Picture } from '@/shared/platform/files/types';
 import type { AppState, Lifecycle } from '@/shared/platform/lifecycle/types';
@@ -26,6 +27,8 @@ const initialState = () => ({
   /** The device has no room for anything new. */
   isFull: false,
   secrets: new Map<string, Credentials>(),
+  /** The encrypted stores by name and key. */
+  encrypted: new Map<string, Map<string, string>>(),
   network: { isConnected: true, isInternetReachable: true } as NetworkState,
   appState: 'active' as AppState,
   locales: ['en-US'],
@@ -81,6 +84,7 @@ const subscribeTo = <T>(listeners: Set<T>, listener: T) => {
 type Modules = {
   storage: Storage;
   secureStore: SecureStore;
+  encryptedStorage: EncryptedStorage;
   network: Network;
   device: Device;
   lifecycle: Lifecycle;
@@ -121,6 +125,20 @@ const createModules = (): Modules => ({
     write: async (username, password, service = '') =>
       void state.secrets.set(service, { username, password }),
     remove: async (service = '') => void state.secrets.delete(service),
+  },
+
+  encryptedStorage: {
+    open(name, key) {
+      const id = `${name} ${key}`;
+      const entries = state.encrypted.get(id) ?? new Map<string, string>();
+      state.encrypted.set(id, entries);
+      return {
+        getString: (entry) => entries.get(entry),
+        set: (entry, value) => !!entries.set(entry, value),
+        remove: (entry) => void entries.delete(entry),
+        getAllKeys: () => [...entries.keys()],
+      };
+    },
   },
 
   network: {

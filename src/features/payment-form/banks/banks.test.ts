@@ -21,7 +21,8 @@ test('a directory is loaded when a form first asks for it, and no other with it'
       return jest.requireActual(`./data/${file}.json`);
     });
   }
-  const { getBankOptions } = require('..') as typeof import('../fields');
+  require('..');
+  const { getBankOptions } = require('.') as typeof import('.');
   expect(getBankOptions(undefined)).toEqual([]);
   expect(getBankOptions('')).toEqual([]);
   expect(getBankOptions(' vukapay')).toEqual([]);

@@ -117,6 +117,10 @@ export const PLAYER_IDENTITY_OPTIONS_BY_COUNTRY: Readonly<
   CO: ['CC', 'CE'],
 };
 
+/** The documents that a market's players may show. */
+export const getDocumentTypes = (countryCode: string | undefined): readonly PlayerIdentityDocumentType[] =>
+  PLAYER_IDENTITY_OPTIONS_BY_COUNTRY[countryCode ?? ''] ?? DEFAULT_PLAYER_IDENTITY_OPTION_VALUES;
+
 const isDocumentType = (type: string): type is PlayerIdentityDocumentType =>
   Object.hasOwn(PLAYER_IDENTITY_DOCUMENT_TYPE_CONFIG, type);
 

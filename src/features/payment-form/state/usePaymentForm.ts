@@ -1,0 +1,221 @@
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useAppConfig } from '@/entities/app-config';
+import { type BankCardOption, type BankOption, buildBankCardOptions } from '@/entities/payment-methods';
+import { useTranslation } from '@/shared/i18n';
+import type { EncryptedStore } from '@/shared/platform/encryptedStorage/types';
+import { getBankOptions } from '../banks';
+import {
+  type PaymentFlow,
+  readLastBankCard,
+  readStoredFieldValues,
+  savePaymentFormData,
+  savePaymentFormDraftData,
+  valueKeysOf,
+} from '../memory/fieldValues';
+import { openMemory } from '../memory/openMemory';
+import { type FormProfile, getProfileFallback, PERSONAL_PROFILE_FIELDS } from '../memory/profileFallback';
+import { EnteredValues, type FormSources, getFormValues, type PaymentFormValues } from './formValues';
+import { decodePaymentKey, toWholeUnits } from './paymentConfig';
+import { useStableProfile } from './useStableProfile';
+
+type SelectedMethod = {
+  readonly name?: string | null;
+  readonly simpleFields?: readonly (string | null)[] | null;
+  readonly cards?: FormSources['cards'];
+};
+
+type Options = {
+  type: PaymentFlow;
+  profile: FormProfile | null | undefined;
+  selectedMethod: SelectedMethod | null | undefined;
+  /** What the casino proposes in this flow, empty for nothing. */
+  defaultAmount?: string;
+  /** The account that the player has proved to be his, for methods that pay to no other. */
+  verifiedAccountNumber?: string;
+  /** Draws no personal field that the profile fills. */
+  hidePrefilledPersonalFields?: boolean;
+};
+
+/** What else stands in the form may depend on these. */
+const CHOICES = new Set(['bank', 'bankCard', 'country', 'state', 'accountType', 'docType']);
+const NO_BANKS: readonly BankOption[] = [];
+const NO_CARDS: readonly BankCardOption[] = [];
+const NOTHING_ENTERED: PaymentFormValues = {};
+
+/**
+ * The state of a payment form: which fields the chosen method has, what stands in them, and what is remembered of it.
+ * Values are filled in, emptied with what they belong to and validated here; the fields only show and edit them.
+ */
+export function usePaymentForm({
+  type,
+  profile: newestProfile,
+  selectedMethod,
+  defaultAmount = '',
+  verifiedAccountNumber = '',
+  hidePrefilledPersonalFields = false,
+}: Options) {
+  const { t } = useTranslation('withdrawalRequestScreen');
+  const countryCode = useAppConfig().config?.country?.iso ?? undefined;
+  const profile = useStableProfile(newestProfile);
+  const methodName = selectedMethod?.name ?? '';
+  const cards = selectedMethod?.cards;
+
+  // Methods are fetched again and again: what is derived from one keeps its identity while its content is the same.
+  const fieldNames = selectedMethod
+    ? [...(selectedMethod.simpleFields ?? []).filter((name) => name && name !== 'amount'), 'amount'].join()
+    : '';
+  const fields = useMemo(() => [...new Set(fieldNames.split(',').filter(Boolean))], [fieldNames]);
+
+  const hiddenPersonalFields = useMemo(() => {
+    if (!hidePrefilledPersonalFields || !profile) return [];
+    const known = getProfileFallback(profile);
+    return PERSONAL_PROFILE_FIELDS.filter((name) => fields.includes(name) && known[name].trim());
+  }, [hidePrefilledPersonalFields, profile, fields]);
+  const visibleFields = useMemo(
+    () => fields.filter((name) => !hiddenPersonalFields.some((hidden) => hidden === name)),
+    [fields, hiddenPersonalFields],
+  );
+  const isDepositPhoneLockedToProfile =
+    type === 'deposit' && fields.includes('phone') && !!profile?.phone?.trim();
+
+  const bankOptions = fields.includes('bank')
+    ? getBankOptions(decodePaymentKey(methodName).paymentSystem)
+    : NO_BANKS;
+  const bankCardOptions = useMemo(
+    () => (fields.includes('bankCard') ? buildBankCardOptions(cards, t('form.newCard')) : NO_CARDS),
+    [fields, cards, t],
+  );
+
+  const form = useForm<PaymentFormValues>({ mode: 'onChange', defaultValues: NOTHING_ENTERED });
+  const { getValues, setValue, subscribe, trigger } = form;
+  const [entered] = useState(() => new EnteredValues());
+  /** The values as this hook knows them; another one in the form is the player's. */
+  const known = useRef<PaymentFormValues>({});
+  const [memory, setMemory] = useState<EncryptedStore>();
+  useEffect(() => void openMemory().then(setMemory), []);
+
+  const sources = useMemo<FormSources>(
+    () => ({
+      methodName,
+      fields,
+      profile,
+      profileFields: isDepositPhoneLockedToProfile
+        ? [...hiddenPersonalFields, 'phone']
+        : hiddenPersonalFields,
+      bankOptions,
+      cards,
+      verifiedAccountNumber,
+      defaultAmount,
+      countryCode,
+    }),
+    [
+      methodName,
+      fields,
+      profile,
+      isDepositPhoneLockedToProfile,
+      hiddenPersonalFields,
+      bankOptions,
+      cards,
+      verifiedAccountNumber,
+      defaultAmount,
+      countryCode,
+    ],
+  );
+
+  const fill = useCallback(() => {
+    const player = String(sources.profile?.id ?? '');
+    const remembered =
+      memory && player
+        ? {
+            record: readStoredFieldValues(memory, type, player),
+            bankCard: readLastBankCard(memory, type, player),
+          }
+        : { record: {} };
+    for (const [key, value] of Object.entries(getFormValues(sources, entered, remembered))) {
+      known.current[key] = value;
+      if (getValues(key) !== value) setValue(key, value);
+    }
+  }, [sources, memory, type, entered, getValues, setValue]);
+
+  /** Lets every filled field that is wrong say so. */
+  const validatePrefilled = useCallback(() => {
+    const filled = visibleFields.flatMap(valueKeysOf).filter((key) => getValues(key));
+    if (filled.length > 0) void trigger(filled);
+  }, [visibleFields, getValues, trigger]);
+
+  const validation = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** A moment later, when the fields of this drawing have brought their rules. */
+  const scheduleValidatePrefilled = useCallback(() => {
+    clearTimeout(validation.current);
+    validation.current = setTimeout(validatePrefilled, 0);
+  }, [validatePrefilled]);
+  useEffect(() => () => clearTimeout(validation.current), []);
+
+  const playerId = profile?.id;
+  useEffect(() => () => void (playerId && entered.clear()), [playerId, entered]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another method, or a new copy of it, has limits of its own.
+  useEffect(() => {
+    fill();
+    scheduleValidatePrefilled();
+  }, [fill, scheduleValidatePrefilled, selectedMethod]);
+
+  const takeEdit = useEffectEvent((key: string | undefined) => {
+    const value = key && getValues(key);
+    if (!key || value === undefined || value === known.current[key]) return;
+    const previous = known.current[key];
+    known.current[key] = value;
+    entered.set(key, methodName, value);
+    // A postcode belongs to its country, a number to its document.
+    if (key === 'country' && previous && value) entered.set('postcode', methodName, '');
+    if (key === 'docType') entered.set('docId', methodName, '');
+    // Once the edit has reached its field: a value that is set meanwhile would be drawn over.
+    if (CHOICES.has(key)) queueMicrotask(fill);
+    if (key === 'country') scheduleValidatePrefilled();
+  });
+  useEffect(
+    () => subscribe({ formState: { values: true }, callback: ({ name }) => takeEdit(name) }),
+    [subscribe],
+  );
+
+  const handleAmountButton = useCallback(
+    (amount: number) => {
+      const units = toWholeUnits(amount);
+      entered.set('amount', '', units);
+      setValue('amount', units, { shouldValidate: true });
+    },
+    [entered, setValue],
+  );
+
+  /** Remembers the form as it stands; call it when the player submits. */
+  const remember = (save: typeof savePaymentFormData) => () => {
+    if (!profile) return;
+    const submission = { flow: type, profile, methodName, fields, values: { ...getValues() } };
+    void openMemory().then((store) => store && save(store, submission));
+  };
+
+  return {
+    control: form.control,
+    isValid: form.formState.isValid,
+    setValue,
+    handleSubmit: form.handleSubmit,
+    trigger,
+    watch: form.watch,
+    getValues,
+    /** All fields of the method, "amount" last, and those of them to draw. */
+    fields,
+    visibleFields,
+    hiddenPersonalFields,
+    bankOptions,
+    bankCardOptions,
+    isBankCardSelectionDisabled: bankCardOptions.length <= 1,
+    isDepositPhoneLockedToProfile,
+    handleAmountButton,
+    validatePrefilled,
+    scheduleValidatePrefilled,
+    savePaymentFormData: remember(savePaymentFormData),
+    /** The same before the player leaves the form for a while; the remembered bank account stays. */
+    savePaymentFormDraftData: remember(savePaymentFormDraftData),
+  };
+}
