@@ -1,4 +1,11 @@
 export {
+  CreateBankAccountDocument,
+  GetBankAccountsDocument,
+  VerifyBankAccountDocument,
+} from './api/bankAccounts.federated';
+export { VerifyBankCardDocument } from './api/bankCards.federated';
+export { CreateKycFormDocument } from './api/kyc.federated';
+export {
   BANK_CARD_NEW_CARD,
   type BankCardOption,
   buildBankCardOptions,
@@ -6,6 +13,16 @@ export {
   isBankCardNewCardValue,
   resolveBankCardDefault,
 } from './bankCards';
+export {
+  useCompleteBankAccountVerification,
+  useCompleteBankCardVerification,
+} from './completeVerification';
+export { DinaCardVerificationModal } from './dina/DinaCardVerificationModal';
+export { DinaVerificationHint } from './dina/DinaVerificationHint';
+export {
+  shouldShowDinaVerificationHint,
+  useDinaVerificationRequired,
+} from './dina/useDinaVerificationRequired';
 export {
   formatIndiaAccountNumberInput,
   formatIndiaHolderNameInput,
@@ -17,6 +34,7 @@ export {
   IFCS_ACCOUNT_NUMBER_REGEX,
   IFCS_REGEX,
 } from './indianAccount';
+export { isVerificationPossible, KycGraphQLErrorKey } from './kyc';
 export type { Account, BankOption, FieldRules, PaymentConfig } from './model';
 export { resolveKycAddress } from './resolveKycAddress';
 export {
@@ -27,4 +45,13 @@ export {
   SERBIAN_ACCOUNT_NUMBER_MAX_LENGTH,
   validateSerbianAccountNumber,
 } from './serbianAccountNumber';
+export { type BankAccount, sortBankAccountsByCreatedAtDesc, useBankAccounts } from './useBankAccounts';
+export {
+  type BankCard,
+  canVerifyBankCard,
+  formatBankCardMaskedPan,
+  formatBankCardSystem,
+  hasUnverifiedDinaCard,
+  useBankCards,
+} from './useBankCards';
 export { VerificationRequiredModal } from './VerificationRequiredModal';

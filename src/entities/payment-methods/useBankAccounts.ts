@@ -1,0 +1,30 @@
+import { NetworkStatus } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useMemo } from 'react';
+import type { DocumentType } from '@/shared/api/federated';
+import { GetBankAccountsDocument } from './api/bankAccounts.federated';
+import { newestFirst } from './newestFirst';
+
+type Answer = DocumentType<typeof GetBankAccountsDocument>;
+export type BankAccount = NonNullable<NonNullable<Answer['getBankAccounts']>['bankAccounts']>[number];
+
+export const sortBankAccountsByCreatedAtDesc = (accounts: readonly BankAccount[]): BankAccount[] =>
+  newestFirst(accounts);
+
+/** The player's bank accounts, the newest first. `loading` is the first load only. */
+export function useBankAccounts({ enabled = true }: { enabled?: boolean } = {}) {
+  const { data, error, networkStatus, refetch } = useQuery(GetBankAccountsDocument, {
+    skip: !enabled,
+    fetchPolicy: 'network-only',
+  });
+  const fetched = data?.getBankAccounts?.bankAccounts;
+  const bankAccounts = useMemo(() => newestFirst((fetched ?? []).filter(Boolean)), [fetched]);
+  return {
+    bankAccounts,
+    canAddBankAccount: data?.getBankAccounts?.canAddBankAccount ?? true,
+    error,
+    loading: enabled && networkStatus === NetworkStatus.loading,
+    isRefetching: enabled && networkStatus === NetworkStatus.refetch,
+    refetch,
+  };
+}

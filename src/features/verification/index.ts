@@ -1,1 +1,0 @@
-export { GetBankAccountsDocument } from './api/bankAccounts.federated';
