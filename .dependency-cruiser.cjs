@@ -87,6 +87,14 @@ module.exports = {
       to: { path: '^src/shared/ui/', pathNot: '^src/shared/ui/(index\\.ts$|images/)' },
     },
     {
+      name: 'stores-say-whose-they-are',
+      severity: 'error',
+      comment:
+        'Take createPlayerStore from @/shared/session, which forgets the player when his session ends, or createAppStore for what has nothing to do with him.',
+      from: { path: '^src/(app|features|entities)/', pathNot: '\\.test\\.tsx?$' },
+      to: { path: 'node_modules/zustand/', dependencyTypesNot: ['type-only'] },
+    },
+    {
       name: 'native-libraries-behind-the-seam',
       severity: 'error',
       comment:

@@ -1,4 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -6,7 +7,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { KycDuplicatePopup } from '@/features/kyc-duplicate';
 import { RetentionModalContainer } from '@/features/retention';
 import { MainStackNavigator } from '@/navigation';
-import { apolloClient } from '@/shared/api';
+import { apolloClient, watchRecovery } from '@/shared/api';
 import { beforeSend } from '@/shared/api/reportFilter';
 import { initAppCheck } from '@/shared/api/verification/app-check';
 import { AppConfig } from '@/shared/config';
@@ -39,6 +40,7 @@ errorReporting.init({
  * page replaces the navigation (no link is followed meanwhile), and toasts show over both.
  */
 function AppComponent() {
+  useEffect(watchRecovery, []);
   useProfileSync();
   usePushRegistration();
   useStartUpJobs();

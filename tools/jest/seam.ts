@@ -16,6 +16,7 @@ import type { ScriptUpdates } from '@/shared/platform/scriptUpdates/types';
 import type { Credentials, SecureStore } from '@/shared/platform/secureStore/types';
 import type { Storage } from '@/shared/platform/storage/types';
 import type { SupportChat } from '@/shared/platform/supportChat/types';
+import type { WebData } from '@/shared/platform/webData/types';
 
 /**
  * The device as unit tests see it. The application's modules get `modules`; a test sets and reads the device through
@@ -41,6 +42,8 @@ const initialState = () => ({
   sharedFiles: [] as { fileName: string; text: string }[],
   /** What was asked of web pages through their references: 'reload', 'goBack', or the text of an injected script. */
   webPageCalls: [] as string[],
+  /** Something has been stored by embedded pages. */
+  hasWebData: false,
   reports: [] as { error: unknown; context?: CaptureContext }[],
   breadcrumbs: [] as Breadcrumb[],
   spans: [] as { name: string; failure?: string; ended: boolean }[],
@@ -100,6 +103,7 @@ type Modules = {
   attestation: Attestation;
   scriptUpdates: ScriptUpdates;
   packageInstaller: PackageInstaller;
+  webData: WebData;
 };
 
 /** Details that are not there are left out, as the services see it. */
@@ -271,6 +275,12 @@ const createModules = (): Modules => ({
     checkInstallPermission: async () => true,
     requestInstallPermission: async () => true,
     installApk: async (path) => void state.installedPackages.push(path),
+  },
+
+  webData: {
+    async clear() {
+      state.hasWebData = false;
+    },
   },
 });
 

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { create } from 'zustand';
 import { apolloClient } from '@/shared/api';
 import { AppConfig, getDeeplinkScheme } from '@/shared/config';
 import { t } from '@/shared/i18n';
@@ -7,6 +6,7 @@ import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { files } from '@/shared/platform/files';
 import { scriptUpdates } from '@/shared/platform/scriptUpdates';
+import { createAppStore } from '@/shared/session';
 import { showToastError } from '@/shared/ui';
 import { GetMobileUpdatesDocument } from '../api/mobileUpdates.federated';
 import { isSignedBundle } from './bundleSignature';
@@ -29,7 +29,7 @@ const platform = Platform.OS === 'ios' ? 'ios' : 'android';
 let running: Promise<void> | undefined;
 let missingKeyReported = false;
 
-export const useOtaUpdate = create<OtaUpdateState>()((set) => {
+export const useOtaUpdate = createAppStore<OtaUpdateState>((set) => {
   async function install({ url, build, force }: ScriptUpdate) {
     try {
       const path = await files.download(url, 'script-update', (updateProgress) => set({ updateProgress }));

@@ -1,8 +1,8 @@
-import { create } from 'zustand';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { files } from '@/shared/platform/files';
 import { links } from '@/shared/platform/links';
 import { packageInstaller } from '@/shared/platform/packageInstaller';
+import { createAppStore } from '@/shared/session';
 import { showToastError } from '@/shared/ui';
 
 type StandardUpdateState = {
@@ -25,7 +25,7 @@ async function installByHand(link: string) {
 
 let running = false;
 
-export const useStandardUpdate = create<StandardUpdateState>()((set) => {
+export const useStandardUpdate = createAppStore<StandardUpdateState>((set) => {
   async function update(link: string) {
     const isAllowed =
       (await packageInstaller.checkInstallPermission()) ||

@@ -1,4 +1,3 @@
-import { create } from 'zustand';
 import { apolloClient } from '@/shared/api';
 import { deviceLanguage } from '@/shared/i18n';
 import { SERVER_PLATFORM } from '@/shared/lib/serverPlatform';
@@ -6,6 +5,7 @@ import { createUuid } from '@/shared/lib/uuid';
 import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { storage } from '@/shared/platform/storage';
+import { createAppStore } from '@/shared/session';
 import { LinkDeviceToUserDocument, RegisterDeviceDocument } from './api/device.federated';
 
 const ID_KEY = 'deviceId';
@@ -35,7 +35,7 @@ type DeviceState = Identity & {
 
 let registration: Promise<string> | undefined;
 
-export const useDeviceId = create<DeviceState>()((set, get) => ({
+export const useDeviceId = createAppStore<DeviceState>((set, get) => ({
   ...loadIdentity(),
   hasAuthenticatedBefore: storage.getBoolean(AUTHENTICATED_KEY) ?? false,
 

@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createPlayerStore } from '@/shared/session';
 
 const PAUSE_MS = 60_000;
 
@@ -11,7 +11,7 @@ type KycDuplicateUi = {
   reset(): void;
 };
 
-export const useKycDuplicateUi = create<KycDuplicateUi>()((set) => ({
+export const useKycDuplicateUi = createPlayerStore<KycDuplicateUi>((set) => ({
   popupVisible: false,
   nextPopupEligibleAt: null,
   showPopup: () => set({ popupVisible: true }),

@@ -1,7 +1,7 @@
-import { create } from 'zustand';
 import { apolloClient } from '@/shared/api';
 import { SERVER_PLATFORM } from '@/shared/lib/serverPlatform';
 import { errorReporting } from '@/shared/platform/errorReporting';
+import { createAppStore } from '@/shared/session';
 import { RegisterDeviceWithPushTokenDocument } from './api/notifications.federated';
 
 type NotificationTokenState = {
@@ -16,7 +16,7 @@ type NotificationTokenState = {
 
 const DEVICE_INFO = JSON.stringify({ platform: SERVER_PLATFORM });
 
-export const useNotificationTokenStore = create<NotificationTokenState>()((set) => ({
+export const useNotificationTokenStore = createAppStore<NotificationTokenState>((set) => ({
   setPushToken: (pushToken) => set({ pushToken }),
 
   async setNotificationToken(fcmToken, deviceId) {

@@ -2,13 +2,14 @@
  * The signed-in player's profile. Loads overlap and may end after the player has gone: the newest load wins, and what
  * was asked for another player is dropped. Everyone who fetches a profile stores it through `receiveProfile`.
  */
-import { create } from 'zustand';
+
 import { useAuth } from '@/entities/session';
 import { clearFirebaseAnalyticsIdentity, sendFirebaseUserId, setAnalyticsPlayerId } from '@/shared/analytics';
 import { apolloClient, getGraphQLErrorKey } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { supportChat } from '@/shared/platform/supportChat';
+import { createAppStore } from '@/shared/session';
 import { ProfileDocument, type ProfileFragmentDoc, UpdateUserNameDocument } from './api/profile.federated';
 
 export type Profile = DocumentType<typeof ProfileFragmentDoc>;
@@ -39,7 +40,7 @@ let clearings = 0;
 let newestLoad = 0;
 let newestStoredLoad = 0;
 
-export const useProfile = create<ProfileState>()((set, get) => ({
+export const useProfile = createAppStore<ProfileState>((set, get) => ({
   profile: null,
   pending: false,
   ready: false,

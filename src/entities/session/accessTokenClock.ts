@@ -1,6 +1,5 @@
-import { storage } from '@/shared/platform/storage';
+import { serverNow, setServerTime } from '@/shared/session';
 
-const CLOCK_OFFSET_KEY = 'authServerClockOffsetMs';
 /** A token with less time left than this is refreshed before a request leaves with it. */
 const EXPIRY_MARGIN_MS = 120_000;
 /** A token that the server has just given is good for this long, whatever the clocks say. */
@@ -25,7 +24,7 @@ export const monotonicNow = () => performance.now();
 /** Measures the server's clock by a token that has just come from it. */
 export function measureServerClock(accessToken: string): void {
   const { iat } = readClaims(accessToken);
-  if (typeof iat === 'number') storage.set(CLOCK_OFFSET_KEY, iat * 1_000 - Date.now());
+  if (typeof iat === 'number') setServerTime(iat * 1_000);
 }
 
 /** `adoptedAt`: when the server gave the token, on the monotonic clock; absent for a stored one. */
@@ -33,6 +32,5 @@ export function isAccessTokenExpiring(accessToken: string, adoptedAt: number | u
   if (adoptedAt !== undefined && monotonicNow() - adoptedAt < FRESH_MS) return false;
   const { exp } = readClaims(accessToken);
   if (typeof exp !== 'number') return false;
-  const serverNow = Date.now() + (storage.getNumber(CLOCK_OFFSET_KEY) ?? 0);
-  return exp * 1_000 - serverNow < EXPIRY_MARGIN_MS;
+  return exp * 1_000 - serverNow() < EXPIRY_MARGIN_MS;
 }

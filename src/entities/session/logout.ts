@@ -1,10 +1,8 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import type { GraphQLFormattedError } from 'graphql';
-import { MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { sendAppMetricaLogoutEvent } from '@/shared/analytics';
 import { t } from '@/shared/i18n';
 import { withTimeout } from '@/shared/lib/withTimeout';
-import { tellFollowers } from '@/shared/session';
 import { showToastWarning } from '@/shared/ui';
 import { reportForcedLogout } from './refreshFailure';
 import { getRequestAccessToken } from './requestToken';
@@ -23,7 +21,7 @@ export async function performLogout(): Promise<void> {
   // The session ended by itself, and somebody has signed in since.
   if (isAuth && epoch !== presentEpoch) return;
   await logout();
-  startOver();
+  sendAppMetricaLogoutEvent();
 }
 
 export const usePerformLogout = () => performLogout;
@@ -51,19 +49,12 @@ export async function forceLogoutOnSessionRevoked(
   errors: readonly GraphQLFormattedError[],
   epoch: number,
 ): Promise<void> {
+  // The reply that tells it still reaches its caller.
+  await Promise.resolve();
   const { isAuth, epoch: presentEpoch, logout } = useAuth.getState();
   if (!isAuth || epoch !== presentEpoch) return;
   reportForcedLogout('session_revoked', 'session_revoked', new CombinedGraphQLErrors({ errors }));
   await logout();
   showToastWarning(t('sessionRevoked:message'));
-  startOver();
-}
-
-/** Back to the tabs as they are for a signed-out player. */
-function startOver(): void {
   sendAppMetricaLogoutEvent();
-  if (rootNavigationRef.isReady()) {
-    rootNavigationRef.reset({ index: 0, routes: [{ name: MainStackRoutes.TabBar }] });
-  }
-  void tellFollowers('onSignedOut');
 }

@@ -1,6 +1,7 @@
 import { accessToken } from '@test/accessToken';
 import { seam } from '@test/seam';
 import { apolloClient } from '@/shared/api';
+import { type LoggedRequest, useRequestLog } from '@/shared/api/requestLog';
 import { secureStore } from '@/shared/platform/secureStore';
 import { followSession } from '@/shared/session';
 import { showToastWarning } from '@/shared/ui';
@@ -45,12 +46,12 @@ async function beSignedIn(token = newToken()) {
   return token;
 }
 
-const refetch = jest.fn();
-followSession({ onSignedOut: refetch });
+const ended = jest.fn();
+followSession({ onEnded: ended });
 
 beforeEach(() => {
   jest.useFakeTimers();
-  refetch.mockClear();
+  ended.mockClear();
   requests.length = 0;
   Object.assign(answers, {
     RefreshToken: () => ({
@@ -147,7 +148,7 @@ test('a refresh that is refused for good ends the session quietly', async () => 
 
   expect(useAuth.getState()).toMatchObject({ isAuth: false, accessToken: undefined });
   expect(seam.state.secrets.size).toBe(0);
-  expect(refetch).not.toHaveBeenCalled();
+  expect(ended).toHaveBeenCalledTimes(1);
   expect(seam.state.reports).toEqual([
     {
       error: expect.objectContaining({
@@ -177,7 +178,7 @@ describe('a revoked session', () => {
     expect(jest.mocked(showToastWarning).mock.calls).toEqual([['Your session has been terminated']]);
     expect(useAuth.getState().isAuth).toBe(false);
     expect(seam.state.secrets.size).toBe(0);
-    expect(refetch).toHaveBeenCalledTimes(1);
+    expect(ended).toHaveBeenCalledTimes(1);
     expect(seam.state.reports).toMatchObject([
       { context: { tags: { reason: 'session_revoked', errorKey: 'common.errors.session_revoked' } } },
     ]);
@@ -208,7 +209,7 @@ describe('a logout by the player', () => {
     expect(sent('Logout')[0]?.token).not.toBe(old);
     expect(useAuth.getState()).toMatchObject({ isAuth: false, sessionId: undefined });
     expect(seam.state.secrets.size).toBe(0);
-    expect(refetch).toHaveBeenCalledTimes(1);
+    expect(ended).toHaveBeenCalledTimes(1);
   });
 
   test('succeeds when the server does not answer and the secure store does not forget', async () => {
@@ -218,7 +219,24 @@ describe('a logout by the player', () => {
     await within(10_000, performLogout());
 
     expect(useAuth.getState().isAuth).toBe(false);
-    expect(refetch).toHaveBeenCalledTimes(1);
+    expect(ended).toHaveBeenCalledTimes(1);
     expect(seam.state.reports).toMatchObject([{ error: { message: 'locked' } }]);
   });
+});
+
+test.each<[string, () => unknown]>([
+  ['a logout', () => performLogout()],
+  ['a session that expires', () => useAuth.getState().expireSession()],
+  ['a sign-in over a session', () => useAuth.getState().setTokenAfterAuth(newToken(), 'refresh-other')],
+])("%s ends everything that was the player's, of modules that never loaded too", async (_, end) => {
+  await beSignedIn();
+  const everyones = ['deviceId', 'tabbar.settings'];
+  for (const key of [...everyones, 'homeV2.federated.v4', 'searchHistory']) seam.state.stored.set(key, 'x');
+  useRequestLog.setState({ requests: [{ id: 1 } as LoggedRequest] });
+  seam.state.hasWebData = true;
+  await within(1_000, Promise.resolve(end()));
+  const left = [...seam.state.stored].flatMap(([key, value]) => (value === 'x' ? [key] : []));
+  expect(left).toEqual(everyones);
+  expect(useRequestLog.getState().requests).toEqual([]);
+  expect(seam.state.hasWebData).toBe(false);
 });

@@ -3,15 +3,17 @@
  * Read it with a selector, or with `getState()` outside components. Only `dispatch` changes the session; a test may
  * use `setState` to begin signed in.
  */
-import { create } from 'zustand';
+
 import { useDeviceId } from '@/entities/device';
 import { GetPopUpConfigurationDocument } from '@/entities/popups';
-import { apolloClient, askAgain, clearClientCache } from '@/shared/api';
+import { apolloClient } from '@/shared/api';
+import { askAgain } from '@/shared/lib/askAgain';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { forgetStoredPlayer, tellFollowers } from '@/shared/session';
+import { createAppStore, tellFollowers } from '@/shared/session';
 import { measureServerClock, monotonicNow } from './accessTokenClock';
 import { waitForAppActive } from './appState';
+import { forgetPlayer } from './forgetPlayer';
 import { reportDeferral, reportForcedLogout } from './refreshFailure';
 import { cancelRegistrationRedirect } from './registrationRedirect';
 import { sendRefresh } from './sendRefresh';
@@ -35,7 +37,7 @@ type AuthState = SessionState & {
   ready: boolean;
   /** Takes up the stored session; true when a player is signed in by it. Fails when the secure store does. */
   loadToken(): Promise<boolean>;
-  /** Begins a session with the pair of a sign-in or registration. */
+  /** Begins a session with the pair of a sign-in or registration; one that still runs ends completely. */
   setTokenAfterAuth(accessToken: string, refreshToken: string): Promise<void>;
   /** Signs out on this device. The state is signed out before the first wait. */
   logout(): Promise<void>;
@@ -50,7 +52,7 @@ type AuthState = SessionState & {
 
 const report = (failure: unknown) => errorReporting.captureException(failure);
 
-export const useAuth = create<AuthState>()((set, get) => ({
+export const useAuth = createAppStore<AuthState>((set, get) => ({
   ...initialSession,
   ready: false,
 
@@ -66,9 +68,10 @@ export const useAuth = create<AuthState>()((set, get) => ({
   },
 
   async setTokenAfterAuth(accessToken, refreshToken) {
+    const ended = get().isAuth && endSession();
     const stored = dispatch({ type: 'signedIn', pair: { accessToken, refreshToken }, at: monotonicNow() });
     void tellFollowers('onSignedIn');
-    await stored;
+    await Promise.all([ended, stored]);
   },
 
   logout: endSession,
@@ -107,10 +110,8 @@ export const useAuth = create<AuthState>()((set, get) => ({
 
 async function endSession(): Promise<void> {
   cancelRegistrationRedirect();
-  const stored = dispatch({ type: 'signedOut' });
-  forgetStoredPlayer();
-  const forgotten = tellFollowers('onEnded');
-  await Promise.all([stored, forgotten, clearClientCache().catch(report)]);
+  await Promise.all([dispatch({ type: 'signedOut' }), forgetPlayer()]);
+  // For whoever plays now: what the end has cut off, and what the player could not get.
   askAgain();
 }
 

@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import type { MainStackRoutes } from '@/navigation/routes';
+import { createAppStore } from '@/shared/session';
 import { RETENTION_PRESETS, type RetentionPreset, type RetentionType } from './presets';
 
 type RetentionState = {
@@ -16,7 +16,7 @@ type RetentionState = {
   getScheduledWatchRoute(): MainStackRoutes | undefined;
 };
 
-export const useRetentionModal = create<RetentionState>()((set, get) => {
+export const useRetentionModal = createAppStore<RetentionState>((set, get) => {
   const isSpent = (type: RetentionType) => RETENTION_PRESETS[type].sessionOnce && get().shownTypes.has(type);
   return {
     activePreset: undefined,

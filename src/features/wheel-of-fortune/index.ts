@@ -1,16 +1,8 @@
 import { followSession } from '@/shared/session';
 import { useWheel } from './useWheel';
-import { useWheelModal } from './useWheelModal';
-import { useWheelOpenRequest } from './useWheelOpenRequest';
 
 // Another player has another wheel.
-followSession({
-  onEnded() {
-    useWheelModal.getState().close();
-    useWheelOpenRequest.getState().consume();
-    useWheel.getState().reset();
-  },
-});
+followSession({ onEnded: () => useWheel.getState().reset() });
 
 export { useWheel } from './useWheel';
 export { useWheelAvailability } from './useWheelAvailability';

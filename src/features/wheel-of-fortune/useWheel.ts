@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import { SpinGrantStatus, WheelStateStatus } from '@/shared/api/federated';
+import { createAppStore } from '@/shared/session';
 import {
   fetchWheelBoard,
   fetchWheelPendingSpinResult,
@@ -68,7 +68,7 @@ const nothing: WheelFields = {
   grantFailures: [],
 };
 
-export const useWheel = create<Wheel>()((set, get) => {
+export const useWheel = createAppStore<Wheel>((set, get) => {
   let generation = 0;
   let spinCount = 0;
 

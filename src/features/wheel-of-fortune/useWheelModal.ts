@@ -1,8 +1,8 @@
-import { create } from 'zustand';
+import { createPlayerStore } from '@/shared/session';
 
 type WheelModalState = { isOpen: boolean; open(): void; close(): void };
 
-export const useWheelModal = create<WheelModalState>()((set) => ({
+export const useWheelModal = createPlayerStore<WheelModalState>((set) => ({
   isOpen: false,
   open: () => set({ isOpen: true }),
   close: () => set({ isOpen: false }),

@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createPlayerStore } from '@/shared/session';
 
 type WheelOpenRequest = {
   requested: boolean;
@@ -8,7 +8,7 @@ type WheelOpenRequest = {
 };
 
 /** Somebody wants the wheel to open as soon as it is ready. */
-export const useWheelOpenRequest = create<WheelOpenRequest>()((set, get) => ({
+export const useWheelOpenRequest = createPlayerStore<WheelOpenRequest>((set, get) => ({
   requested: false,
   request: () => set({ requested: true }),
   consume() {

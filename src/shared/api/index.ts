@@ -1,6 +1,5 @@
 export { apolloClient, clearClientCache } from './apolloClient';
 export { appErrorToGraphqlError } from './appErrorToGraphqlError';
-export { askAgain, onAskAgain } from './askAgain';
 export {
   isHandledAuthGraphQLError,
   isSessionExpiredError,
@@ -39,6 +38,7 @@ export {
   refreshQuery,
   type StoredQuery,
 } from './queryPersistence';
+export { watchRecovery } from './recovery';
 export { beforeSend } from './reportFilter';
 export { createKeyedServerStore } from './serverData/createKeyedServerStore';
 export { createServerStore } from './serverData/createServerStore';

@@ -11,8 +11,6 @@ type SessionFollower = {
   onSignedIn?: () => void;
   /** The session has ended, in whatever way: forget the player at once. */
   onEnded?: () => void;
-  /** The player or the server signed out and everything is cleared: load anew what depends on the player. */
-  onSignedOut?: () => unknown;
 };
 
 const followers = new Set<SessionFollower>();

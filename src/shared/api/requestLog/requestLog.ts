@@ -2,7 +2,7 @@
 // - Secrets are masked before anything is kept, and nothing is written to the device.
 // - Bodies are cut: the log must cost a cheap phone next to nothing.
 
-import { create } from 'zustand';
+import { createPlayerStore } from '@/shared/session';
 import { maskHeaders, maskText } from './mask';
 
 const KEPT_REQUESTS = 200;
@@ -26,7 +26,9 @@ export type LoggedRequest = {
 };
 
 /** The newest request comes first. */
-export const useRequestLog = create<{ requests: readonly LoggedRequest[] }>(() => ({ requests: [] }));
+export const useRequestLog = createPlayerStore<{ requests: readonly LoggedRequest[] }>(() => ({
+  requests: [],
+}));
 
 const keep = (text: string) => maskText(text.slice(0, KEPT_CHARACTERS));
 

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
+import { onAskAgain } from '@/shared/lib/askAgain';
 import { followSession } from '@/shared/session';
-import { onAskAgain } from '../askAgain';
 import { createServerEntry, type Entry, emptyEntry, type ServerDataOptions } from './serverEntry';
 
 type Entries<Name extends string, Data> = Record<Name, Readonly<Record<string, Entry<Data>>>>;

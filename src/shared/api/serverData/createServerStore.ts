@@ -1,7 +1,7 @@
 import { create } from 'zustand';
+import { onAskAgain } from '@/shared/lib/askAgain';
 import { isCacheValid } from '@/shared/lib/isCacheValid';
 import { followSession } from '@/shared/session';
-import { onAskAgain } from '../askAgain';
 import { createServerEntry, type Entry, emptyEntry, type ServerDataOptions } from './serverEntry';
 
 export type ServerStoreState<Data, Answer> = Entry<Data> & {

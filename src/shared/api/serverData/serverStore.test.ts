@@ -1,7 +1,7 @@
 import { seam } from '@test/seam';
+import { askAgain } from '@/shared/lib/askAgain';
 import { registerSession } from '@/shared/session';
 import { tellFollowers } from '@/shared/session/followers';
-import { askAgain } from '../askAgain';
 import { SessionExpiredError } from '../authErrors';
 import { createKeyedServerStore } from './createKeyedServerStore';
 import { createServerStore } from './createServerStore';

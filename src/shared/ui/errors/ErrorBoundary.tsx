@@ -1,4 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { isRetryableApolloError } from '@/shared/api/failures';
+import { onAskAgain } from '@/shared/lib/askAgain';
 
 export type ErrorBoundaryProps = {
   children?: ReactNode;
@@ -8,6 +10,8 @@ export type ErrorBoundaryProps = {
   onError?: (error: unknown, info: ErrorInfo) => void;
   /** A change of any of these resets a boundary that is in error. */
   resetKeys?: readonly unknown[];
+  /** Tries again after a failed request, when that may help. Without it the children are mounted afresh. */
+  onAskAgain?: () => void;
 };
 
 // The flag stands beside the error: what was thrown may be null.
@@ -25,6 +29,19 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
 
   override componentDidCatch(error: unknown, info: ErrorInfo): void {
     this.props.onError?.(error, info);
+  }
+
+  private stopListening?: () => void;
+
+  override componentDidMount(): void {
+    this.stopListening = onAskAgain(() => {
+      const { hasError, error } = this.state;
+      if (hasError && isRetryableApolloError(error)) (this.props.onAskAgain ?? this.retry)();
+    });
+  }
+
+  override componentWillUnmount(): void {
+    this.stopListening?.();
   }
 
   override componentDidUpdate(previous: ErrorBoundaryProps, { hasError }: State): void {

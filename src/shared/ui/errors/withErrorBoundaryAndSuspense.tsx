@@ -19,11 +19,13 @@ export function withErrorBoundaryAndSuspense<Props extends object>(
   function BoundedWidget(props: Props) {
     const [retries, setRetries] = useState(0);
     const resetKey = useResetBoundariesKey() + retries;
+    const retry = () => setRetries(retries + 1);
     return (
       <ResetBoundariesProvider resetKey={resetKey}>
         <ErrorBoundary
           resetKeys={[resetKey]}
-          fallback={(error) => fallback?.(error, () => setRetries(retries + 1), props)}
+          fallback={(error) => fallback?.(error, retry, props)}
+          onAskAgain={retry}
           onError={(error, info) => onError?.(error, info, props)}
         >
           <Suspense fallback={Placeholder && <Placeholder {...props} />}>

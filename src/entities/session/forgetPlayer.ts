@@ -1,0 +1,23 @@
+import { MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
+import { clearClientCache } from '@/shared/api';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { webData } from '@/shared/platform/webData';
+import { forgetStoredPlayer, tellFollowers } from '@/shared/session';
+
+const report = (failure: unknown) => errorReporting.captureException(failure);
+
+/**
+ * Ends everything that belongs to the player who has gone. What he sees and what the application holds of him ends
+ * before the first wait. Never fails.
+ */
+export async function forgetPlayer(): Promise<void> {
+  if (rootNavigationRef.isReady()) {
+    rootNavigationRef.reset({ index: 0, routes: [{ name: MainStackRoutes.TabBar }] });
+  }
+  forgetStoredPlayer();
+  await Promise.all([
+    tellFollowers('onEnded'),
+    clearClientCache().catch(report),
+    webData.clear().catch(report),
+  ]);
+}

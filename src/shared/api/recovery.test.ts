@@ -1,0 +1,58 @@
+import { seam } from '@test/seam';
+import { apolloClient, watchRecovery } from '.';
+import { GetMaintenanceStatusDocument } from './content/generated/documents';
+
+const offline = { isConnected: false, isInternetReachable: false };
+const online = { isConnected: true, isInternetReachable: true };
+let isServerThere: boolean;
+let requests: number;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  isServerThere = false;
+  requests = 0;
+  globalThis.fetch = (async () => {
+    requests += 1;
+    if (!isServerThere) throw new TypeError('Network request failed');
+    const data = { maintenanceStatus: null };
+    return new Response(JSON.stringify({ data }), { headers: { 'content-type': 'application/json' } });
+  }) as unknown as typeof fetch;
+});
+
+test.each<[string, () => unknown]>([
+  [
+    'the network returns',
+    () => {
+      seam.setNetwork(offline);
+      seam.setNetwork(online);
+    },
+  ],
+  [
+    'the application comes back to the front',
+    () => {
+      seam.setAppState('background');
+      seam.setAppState('active');
+    },
+  ],
+  [
+    'time passes, since nobody may say that the server is there again',
+    () => jest.advanceTimersByTimeAsync(60_000),
+  ],
+])('a failed query on screen is asked again when %s', async (_, happen) => {
+  const stopWatching = watchRecovery();
+  const query = apolloClient.watchQuery({ query: GetMaintenanceStatusDocument, fetchPolicy: 'network-only' });
+  const subscription = query.subscribe({ error() {} });
+  await jest.advanceTimersByTimeAsync(4_000);
+  expect(query.getCurrentResult().error).toBeDefined();
+
+  isServerThere = true;
+  await happen();
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(query.getCurrentResult()).not.toHaveProperty('error');
+  expect(query.getCurrentResult().loading).toBe(false);
+  const asked = requests;
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(requests).toBe(asked);
+  subscription.unsubscribe();
+  stopWatching();
+});
