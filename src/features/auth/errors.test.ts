@@ -1,14 +1,12 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { PamGraphQLErrorKey } from '@/shared/api';
+import { RefusedError } from '@/shared/submission';
 import {
-  assertAccepted,
-  getServerMessage,
   isContactCollisionError,
   isExistingUserError,
   isIncorrectCodeError,
   mapLoginError,
   mapSendConfirmationError,
-  RefusedError,
 } from './errors';
 
 const failure = (keys: string[], message = 'No') =>
@@ -46,18 +44,4 @@ test.each([
   ['thrown text', 'phone', 'Something went wrong'],
 ] as const)('a code that was not sent because of %p', (reason, method, text) => {
   expect(mapSendConfirmationError(reason, method)).toEqual(text);
-});
-
-test('only a plain no is a refusal, and says what the server said', () => {
-  for (const answer of [{ success: true }, { success: null }, {}, null, undefined]) assertAccepted(answer);
-  const refusal = (answer: object) => {
-    try {
-      assertAccepted({ success: false, ...answer });
-    } catch (error) {
-      return getServerMessage(error);
-    }
-  };
-  expect(refusal({ message: 'Closed', error: { message: 'down' } })).toBe('Closed');
-  expect(refusal({ error: { message: 'down' } })).toBe('down');
-  expect(refusal({ message: null })).toBeUndefined();
 });

@@ -1,8 +1,8 @@
 import { useDeviceId } from '@/entities/device';
 import { apolloClient } from '@/shared/api';
+import { assertAccepted, RefusedError } from '@/shared/submission';
 import { LoginDocument, type LoginWithOtpDocument } from './api/signIn.federated';
 import type { Contact } from './contact';
-import { assertAccepted, RefusedError } from './errors';
 import type { TokenPair } from './postAuth';
 
 type Answer = {

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import type { SelfExclusionDetails } from '@/entities/profile';
 import { parseSelfExclusionDetailsFromError } from '@/shared/api';
+import { isRefusal, usePressLock } from '@/shared/submission';
 import { showToastError } from '@/shared/ui';
 import type { Contact } from './contact';
-import { isRefusal, mapCodeError, SELF_EXCLUSION_ERROR } from './errors';
+import { mapCodeError, SELF_EXCLUSION_ERROR } from './errors';
 import { type OtpRequest, useRequestOtp } from './useRequestOtp';
 
 /** A text, or the marker of a panel that tells more. */
@@ -18,8 +19,7 @@ export function useAuthAttempt() {
   const [contact, setContact] = useState<Contact>();
   const [codeStep, setCodeStep] = useState<OtpRequest>();
   const [problem, setProblem] = useState<Problem>();
-  const [isLoading, setLoading] = useState(false);
-  const isRunning = useRef(false);
+  const { isRunning, run } = usePressLock();
   /** Typed for an account of the old platform, which takes it over with the code. Never part of what is drawn. */
   const migratedPassword = useRef<{ source: string; password: string }>(undefined);
 
@@ -34,7 +34,7 @@ export function useAuthAttempt() {
     /** Who tried to get in last: a form that is shown anew begins with him. */
     contact,
     codeStep,
-    isLoading,
+    isLoading: isRunning,
     error: problem?.error,
     selfExclusionDetails: problem?.selfExclusionDetails ?? null,
     /** The server would say no again: the player has to change something first. */
@@ -43,18 +43,11 @@ export function useAuthAttempt() {
     clearError,
 
     /** One submission at a time, from the press to the end of everything that it waits for; others are ignored. */
-    async submit(who: Contact, job: () => Promise<void>): Promise<void> {
-      if (isRunning.current) return;
-      isRunning.current = true;
-      setLoading(true);
-      setContact(who);
-      try {
-        await job();
-      } finally {
-        isRunning.current = false;
-        setLoading(false);
-      }
-    },
+    submit: (who: Contact, job: () => Promise<void>): Promise<void> =>
+      run(() => {
+        setContact(who);
+        return job();
+      }),
 
     /** Opens the code step once the code is on its way; fails when it is not. */
     async askForCode(request: OtpRequest, passwordToKeep?: string): Promise<void> {

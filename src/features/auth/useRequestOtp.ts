@@ -2,10 +2,10 @@ import { useDefaultOtpDeliveryMethod } from '@/entities/app-config';
 import { apolloClient } from '@/shared/api';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
 import { useVerifiedOperation } from '@/shared/api/verification/verified-operation';
+import { assertAccepted } from '@/shared/submission';
 import { RequestRegistrationOtpDocument } from './api/registration.federated';
 import { RequestLoginOtpDocument } from './api/signIn.federated';
 import type { Contact } from './contact';
-import { assertAccepted } from './errors';
 
 /** A code for signing in, or for a new account. */
 export type OtpRequest = Contact & { isLogin: boolean };

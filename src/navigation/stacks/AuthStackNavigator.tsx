@@ -1,6 +1,4 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/entities/session';
 import { AuthorizationScreen, PasswordRecoveryScreen, RegistrationScreen } from '@/features/auth';
 import { type AuthStackParamList, AuthStackRoutes, usePendingLaunchStore } from '../routes';
@@ -14,17 +12,12 @@ function forgetPendingLaunch() {
 }
 
 export function AuthStackNavigator() {
-  const { top } = useSafeAreaInsets();
   useEffect(() => forgetPendingLaunch, []);
   return (
-    <View style={[styles.screens, { paddingTop: top }]}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name={AuthStackRoutes.Authorization} component={AuthorizationScreen} />
-        <Stack.Screen name={AuthStackRoutes.Registration} component={RegistrationScreen} />
-        <Stack.Screen name={AuthStackRoutes.PasswordRecovery} component={PasswordRecoveryScreen} />
-      </Stack.Navigator>
-    </View>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={AuthStackRoutes.Authorization} component={AuthorizationScreen} />
+      <Stack.Screen name={AuthStackRoutes.Registration} component={RegistrationScreen} />
+      <Stack.Screen name={AuthStackRoutes.PasswordRecovery} component={PasswordRecoveryScreen} />
+    </Stack.Navigator>
   );
 }
-
-const styles = StyleSheet.create({ screens: { flex: 1 } });

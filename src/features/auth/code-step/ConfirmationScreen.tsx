@@ -1,14 +1,13 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { useOtpDeliveryMethod } from '@/entities/app-config';
 import { CodeEntryCard } from '@/entities/confirmation';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
 import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
 import { useTranslation } from '@/shared/i18n';
-import { Panel, showToastError, useSystemBack } from '@/shared/ui';
-import { isContactCollisionError, isExceededCodeLimitError, RefusedError } from '../errors';
+import { RefusedError } from '@/shared/submission';
+import { Panel, Screen, showToastError, useSystemBack } from '@/shared/ui';
+import { isContactCollisionError, isExceededCodeLimitError } from '../errors';
 import { AlreadyLinkButton } from '../ui/AlreadyLinkButton';
-import { FormPage } from '../ui/FormPage';
 import type { AuthAttempt } from '../useAuthAttempt';
 import { type OtpRequest, useRequestOtp } from '../useRequestOtp';
 
@@ -59,8 +58,8 @@ export function ConfirmationScreen(props: Props) {
   const { resend, delivery } = useOtpDeliveryMethod(request.method, send);
 
   return (
-    <FormPage title={title} goBack={goBack}>
-      <Panel containerStyle={styles.card}>
+    <Screen header={{ title, goBack }}>
+      <Panel>
         <CodeEntryCard
           source={request.source}
           onSubmit={onSubmit}
@@ -76,8 +75,6 @@ export function ConfirmationScreen(props: Props) {
           testID={testID}
         />
       </Panel>
-    </FormPage>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ card: { marginHorizontal: 16 } });

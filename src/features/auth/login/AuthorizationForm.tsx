@@ -12,12 +12,12 @@ import {
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { restoreContactFormat } from '@/shared/lib/contact';
+import { useFieldEdits } from '@/shared/submission';
 import { Button, ButtonType, ContactInput, Panel, PasswordInput } from '@/shared/ui';
 import { readContact } from '../contact';
 import { AlreadyLinkButton } from '../ui/AlreadyLinkButton';
 import { AuthErrorBlock } from '../ui/AuthErrorBlock';
 import { getFieldErrors } from '../ui/getFieldErrors';
-import { useFieldEdits } from '../ui/useFieldEdits';
 import type { useLogin } from './useLogin';
 
 type Props = { login: ReturnType<typeof useLogin>; type: string };
@@ -55,7 +55,7 @@ export function AuthorizationForm({ login, type }: Props) {
   );
 
   return (
-    <Panel containerStyle={styles.card}>
+    <Panel>
       <View style={styles.fields}>
         <ContactInput
           control={control}
@@ -111,7 +111,6 @@ export function AuthorizationForm({ login, type }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16 },
   fields: { gap: 4 },
   actions: { gap: 16, marginTop: 8 },
   forgot: { alignSelf: 'flex-start' },

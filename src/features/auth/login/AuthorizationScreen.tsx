@@ -6,7 +6,7 @@ import { useRecaptchaSession } from '@/shared/api/verification/recaptcha';
 import { useTranslation } from '@/shared/i18n';
 import { ConfirmationScreen } from '../code-step/ConfirmationScreen';
 import { ConfigurationGate } from '../ui/ConfigurationGate';
-import { FormPage } from '../ui/FormPage';
+import { SignInScreen } from '../ui/SignInScreen';
 import { TypeSwitch, useChosenType } from '../ui/TypeSwitch';
 import { AuthorizationForm } from './AuthorizationForm';
 import { useLogin } from './useLogin';
@@ -47,7 +47,7 @@ function Login({ title }: { title: string }) {
     );
   }
   return (
-    <FormPage title={title}>
+    <SignInScreen title={title}>
       <TypeSwitch
         types={types}
         type={type}
@@ -58,6 +58,6 @@ function Login({ title }: { title: string }) {
         testID="auth.login.type.switch"
       />
       <AuthorizationForm key={type} login={login} type={type} />
-    </FormPage>
+    </SignInScreen>
   );
 }

@@ -11,6 +11,9 @@ const email = (name: string): Contact => ({ method: 'email', source: `${name}@de
 const player = email('player');
 const password = 'Demo1234';
 const lostNetwork = new TypeError('Network request failed');
+const serverFault = {
+  errors: [{ message: 'Internal server error', extensions: { code: 'INTERNAL_SERVER_ERROR' } }],
+};
 const GENERAL = 'Something went wrong. Please, try again later';
 const EXCLUDED = 'pam.errors.user_self_excluded';
 
@@ -49,6 +52,7 @@ test.each([
   ['a blocked player', email('blocked'), {}, 'Your account is currently unavailable.', true],
   ['an excluded player', email('forever'), {}, EXCLUDED, true],
   ['a lost network', player, { Login: lostNetwork }, GENERAL, false],
+  ['a fault of the server', player, { Login: serverFault }, GENERAL, false],
   ['an unregistered device', player, { RegisterDevice: { data: { registerDevice: null } } }, GENERAL, false],
   [
     'an answer without tokens',
@@ -73,9 +77,11 @@ test('a code signs in, after a wrong and an expired one', async () => {
   await act(() => login().sendLoginOtpCode(player));
   expect(login().codeStep).toEqual({ ...player, isLogin: true });
   expect(await refusalOf(login, '9999')).toBe('Incorrect code');
-  expect(await refusalOf(login, '0000')).toBe('The code has expired');
+  expect(await refusalOf(login, '0000')).toBe('The code has expired. Please request a new one');
   sandbox.answer({ LoginWithOtp: lostNetwork });
   // Nobody has judged the code: it can be sent again as it is.
+  expect(await refusalOf(login, '1234')).toBeUndefined();
+  sandbox.answer({ LoginWithOtp: serverFault });
   expect(await refusalOf(login, '1234')).toBeUndefined();
   expect(isSignedIn()).toBe(false);
   sandbox.answer({

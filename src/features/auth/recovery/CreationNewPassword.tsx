@@ -13,9 +13,9 @@ import {
 import { useTranslation } from '@/shared/i18n';
 import type { ContactMode } from '@/shared/lib/contact';
 import { restoreContactFormat } from '@/shared/lib/contact';
+import { useFieldEdits } from '@/shared/submission';
 import { Button, ButtonType, COLORS, PasswordInput, Typography, VerificationCodeInput } from '@/shared/ui';
 import type { Contact } from '../contact';
-import { useFieldEdits } from '../ui/useFieldEdits';
 import type { PasswordRecovery, RecoveryForm } from './usePasswordRecovery';
 
 const CODE_LENGTH = 4;

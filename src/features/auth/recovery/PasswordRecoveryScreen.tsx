@@ -7,8 +7,7 @@ import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
 import { sendFirebaseRecoveryErrorFormEvent, sendFirebaseRecoveryViewEvent } from '@/shared/analytics';
 import { useRecaptchaSession } from '@/shared/api/verification/recaptcha';
 import { useTranslation } from '@/shared/i18n';
-import { Button, COLORS, Panel, Typography, useSystemBack, VerifiedBadge } from '@/shared/ui';
-import { FormPage } from '../ui/FormPage';
+import { Button, COLORS, Panel, Screen, Typography, useSystemBack, VerifiedBadge } from '@/shared/ui';
 import { CreationNewPassword } from './CreationNewPassword';
 import { RecoveryContact } from './RecoveryContact';
 import { type RecoveryForm, usePasswordRecovery } from './usePasswordRecovery';
@@ -41,10 +40,12 @@ export function PasswordRecoveryScreen() {
   );
 
   return (
-    <FormPage
-      title={t('passwordRecovery.header')}
-      withBackBtn={!isSuccessful}
-      goBack={isCodeStep ? returnToContactStep : navigation.goBack}
+    <Screen
+      header={{
+        title: t('passwordRecovery.header'),
+        withBackBtn: !isSuccessful,
+        goBack: isCodeStep ? returnToContactStep : navigation.goBack,
+      }}
     >
       <Panel containerStyle={styles.card}>
         {isSuccessful ? (
@@ -65,12 +66,12 @@ export function PasswordRecoveryScreen() {
           <RecoveryContact {...{ form, recovery }} mode={params.mode} />
         )}
       </Panel>
-    </FormPage>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, gap: 16 },
+  card: { gap: 16 },
   success: { alignItems: 'center', gap: 12, paddingVertical: 8 },
   successText: { ...Typography.Headline3Bold, color: COLORS.Text.Primary, textAlign: 'center' },
 });

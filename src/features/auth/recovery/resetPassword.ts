@@ -2,12 +2,12 @@ import { apolloClient } from '@/shared/api';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
 import { useVerifiedOperation } from '@/shared/api/verification/verified-operation';
 import { t } from '@/shared/i18n';
+import { assertAccepted, RefusedError } from '@/shared/submission';
 import {
   CompleteResetPasswordCodeDocument,
   ResetPasswordCodeDocument,
 } from '../api/passwordRecovery.federated';
 import type { Contact } from '../contact';
-import { assertAccepted, RefusedError } from '../errors';
 
 /** The server wants both; the one that the player has not given is empty. */
 const contactsOf = ({ method, source }: Contact) => ({ email: '', phone: '', [method]: source });

@@ -86,7 +86,7 @@ test.each([
 
 test.each([
   ['a wrong code', '9999', {}, 'Incorrect code', true],
-  ['an expired code', '0000', {}, 'The code has expired', true],
+  ['an expired code', '0000', {}, 'The code has expired. Please request a new one', true],
   [
     'a refusal',
     '1234',

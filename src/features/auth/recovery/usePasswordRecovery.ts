@@ -6,10 +6,10 @@ import { getGraphQLErrorKey } from '@/shared/api';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
 import { t } from '@/shared/i18n';
 import type { ContactMode } from '@/shared/lib/contact';
+import { isRefusal, useFieldEdits } from '@/shared/submission';
 import { showToastError } from '@/shared/ui';
 import { type Contact, readContact } from '../contact';
-import { isRefusal, mapCodeError, mapSendConfirmationError, SELF_EXCLUSION_ERROR } from '../errors';
-import { useFieldEdits } from '../ui/useFieldEdits';
+import { mapCodeError, mapSendConfirmationError, SELF_EXCLUSION_ERROR } from '../errors';
 import { useAuthAttempt } from '../useAuthAttempt';
 import { resetPassword, useRequestResetCode } from './resetPassword';
 

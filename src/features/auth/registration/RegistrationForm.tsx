@@ -24,7 +24,7 @@ export function RegistrationForm({ registration, type }: Props) {
   const banner = config?.registrationBanner;
 
   return (
-    <Panel containerStyle={styles.card}>
+    <Panel>
       <RegistrationFields
         {...fields}
         passwordPolicy={configuration?.passwordPolicy}
@@ -55,7 +55,6 @@ export function RegistrationForm({ registration, type }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16 },
   below: { gap: 16, marginTop: 8 },
   divider: { height: 1, backgroundColor: COLORS.Divider.Standard },
 });

@@ -9,7 +9,7 @@ import { useRecaptchaSession } from '@/shared/api/verification/recaptcha';
 import { useTranslation } from '@/shared/i18n';
 import { ConfirmationScreen } from '../code-step/ConfirmationScreen';
 import { ConfigurationGate } from '../ui/ConfigurationGate';
-import { FormPage } from '../ui/FormPage';
+import { SignInScreen } from '../ui/SignInScreen';
 import { TypeSwitch, useChosenType } from '../ui/TypeSwitch';
 import { RegistrationForm } from './RegistrationForm';
 import { useRegistration } from './useRegistration';
@@ -52,7 +52,7 @@ function Registration({ title }: { title: string }) {
     );
   }
   return (
-    <FormPage title={title}>
+    <SignInScreen title={title}>
       <TypeSwitch
         types={types}
         type={type}
@@ -63,6 +63,6 @@ function Registration({ title }: { title: string }) {
         testID="auth.register.authType.switch"
       />
       <RegistrationForm key={type} registration={registration} type={type} />
-    </FormPage>
+    </SignInScreen>
   );
 }

@@ -50,7 +50,7 @@ test.each([
   await act(() => registration().sendConfirmationCode({ ...player, politicallyExposed: true }));
   expect(registration().codeStep).toMatchObject({ source: player.source, isLogin: false });
   expect(await refusalOf(registration, '9999')).toBe('Incorrect code');
-  expect(await refusalOf(registration, '0000')).toBe('The code has expired');
+  expect(await refusalOf(registration, '0000')).toBe('The code has expired. Please request a new one');
   expect(isSignedIn()).toBe(false);
 
   await act(async () => {

@@ -7,6 +7,7 @@ import {
 } from '@/shared/analytics';
 import { type TextKey, t } from '@/shared/i18n';
 import { errorReporting } from '@/shared/platform/errorReporting';
+import { RefusedError } from '@/shared/submission';
 import { showToastSuccess } from '@/shared/ui';
 import { AuthWithOtpDocument } from '../api/registration.federated';
 import {
@@ -14,7 +15,6 @@ import {
   isExistingUserError,
   mapRegistrationError,
   REGISTRATION_CONTACT_COLLISION_ERROR,
-  RefusedError,
 } from '../errors';
 import { usePostAuthSuccess } from '../postAuth';
 import { readTokens, signInWithCode, signInWithPassword } from '../signIn';

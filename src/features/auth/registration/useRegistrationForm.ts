@@ -3,9 +3,9 @@ import { useForm } from 'react-hook-form';
 import { getModeForType, isDualContactMode, isSerbiaCountry, useAppConfig } from '@/entities/app-config';
 import { sendFirebaseRegistrationErrorFormEvent } from '@/shared/analytics';
 import { formatPhoneForApi, restoreContactFormat } from '@/shared/lib/contact';
+import { useFieldEdits } from '@/shared/submission';
 import { readContact } from '../contact';
 import { getFieldErrors } from '../ui/getFieldErrors';
-import { useFieldEdits } from '../ui/useFieldEdits';
 import { useAgreements } from './useAgreements';
 import type { useRegistration } from './useRegistration';
 

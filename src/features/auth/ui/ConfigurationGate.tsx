@@ -2,10 +2,10 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useTranslation } from '@/shared/i18n';
+import { getServerMessage } from '@/shared/submission';
 import { Button, COLORS, Typography } from '@/shared/ui';
-import { getServerMessage } from '../errors';
-import { FormPage } from './FormPage';
 import { FormSkeleton } from './FormSkeleton';
+import { SignInScreen } from './SignInScreen';
 
 type Props = {
   title: string;
@@ -26,7 +26,7 @@ export function ConfigurationGate({ title, textLines, children }: Props) {
 
   if (isOpen) return children;
   return (
-    <FormPage title={title}>
+    <SignInScreen title={title}>
       {loading ? (
         <FormSkeleton textLines={textLines} />
       ) : (
@@ -35,7 +35,7 @@ export function ConfigurationGate({ title, textLines, children }: Props) {
           <Button title={t('sportScreen:refetch')} onPress={() => void refetch().catch(() => {})} />
         </View>
       )}
-    </FormPage>
+    </SignInScreen>
   );
 }
 

@@ -20,7 +20,7 @@ export const FormSkeleton = ({ textLines }: { textLines: number }) => (
 );
 
 const styles = StyleSheet.create({
-  column: { gap: 16, marginHorizontal: 16 },
+  column: { gap: 16 },
   switch: { padding: 4 },
   card: { gap: 16 },
   centred: { alignSelf: 'center' },

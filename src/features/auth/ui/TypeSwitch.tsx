@@ -34,4 +34,4 @@ export function TypeSwitch({ types, type, onChange, testID }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ margins: { marginHorizontal: 16, marginBottom: 16 } });
+const styles = StyleSheet.create({ margins: { marginBottom: 16 } });

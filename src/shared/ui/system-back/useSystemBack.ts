@@ -13,5 +13,5 @@ export function useSystemBack(isOpen: boolean, onBack: () => void): void {
     onBack();
     return true;
   });
-  useEffect(() => (isOpen ? subscribeToBack(() => answer()) : undefined), [isOpen]);
+  useEffect(() => (isOpen ? subscribeToBack(() => answer(), navigation) : undefined), [isOpen, navigation]);
 }

@@ -1,0 +1,36 @@
+import { getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
+import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
+import { type TextKey, t } from '@/shared/i18n';
+import { isRefusal } from './refusal';
+
+/** Texts by error key. A form names its own where a key means something particular there. */
+export type FailureTexts = Readonly<Record<string, TextKey>>;
+
+/** What the server's error keys are called in the player's language. */
+const KNOWN_TEXTS: FailureTexts = {
+  [PamGraphQLErrorKey.ALREADY_USED_BY_ANOTHER_USER]: 'errors:alreadyInUse',
+  [PamGraphQLErrorKey.CONFIRMATION_CODE_NOT_FOUND]: 'confirmationScreen:codeExpired',
+  [PamGraphQLErrorKey.EXCEEDED_CODE_LIMIT]: 'errors:tooManyAttempts',
+  [PamGraphQLErrorKey.INCORRECT_CONFIRMATION_CODE]: 'errors:incorrectCode',
+  [PamGraphQLErrorKey.INCORRECT_OTP_CODE]: 'errors:incorrectCode',
+  [PamGraphQLErrorKey.USER_BLOCKED]: 'errors:userBlocked',
+  [PamGraphQLErrorKey.USER_RESTRICTED_DUE_TO_RGP]: 'errors:userRestrictedDueToRgp',
+  [PamGraphQLErrorKey.USER_SELF_EXCLUDED]: 'errors:userSelfExclusionIntro',
+  [PamGraphQLErrorKey.WRONG_PASSWORD]: 'errors:wrongPass',
+};
+
+/** The text of a key that is known; nothing for other failures. */
+export function getKnownText(failure: unknown, texts?: FailureTexts): string | undefined {
+  if (isRecaptchaError(failure)) return t('errors:recaptchaFailed');
+  const key = getGraphQLErrorKey(failure);
+  const text = key === undefined ? undefined : (texts?.[key] ?? KNOWN_TEXTS[key]);
+  return text && t(text);
+}
+
+/** What the server itself has to say to the player. Words of its faults and of the client are none for him. */
+export const getServerMessage = (failure: unknown): string | undefined =>
+  isRefusal(failure) && failure instanceof Error ? failure.message || undefined : undefined;
+
+/** What the player reads about any failure: the text of a known key, else the server's own word, else a general one. */
+export const getFailureText = (failure: unknown, texts?: FailureTexts): string =>
+  getKnownText(failure, texts) ?? getServerMessage(failure) ?? t('errors:smthWentWrong');

@@ -1,0 +1,36 @@
+import { getErrorExtension, getGraphQLErrors, isHandledAuthGraphQLError } from '@/shared/api';
+import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
+
+/** The server answered without an error and yet refused, with or without a word for the player. */
+export class RefusedError extends Error {
+  override name = 'RefusedError';
+}
+
+type Answer =
+  | { success?: boolean | null; message?: string | null; error?: { message?: string | null } | null }
+  | null
+  | undefined;
+
+/** Only a plain false is a refusal: not every operation tells of its success. */
+export function assertAccepted(answer: Answer): void {
+  if (answer?.success === false) throw new RefusedError(answer.message || answer.error?.message || '');
+}
+
+/** Codes of errors that are the server's own fault, or the client's. */
+const isFault = (error: unknown): boolean =>
+  /^(INTERNAL_SERVER_ERROR|GRAPHQL_\w+)$/.test(String(getErrorExtension(error, 'code')));
+
+/**
+ * Whether the server said no to what the player entered. Whatever else failed, a lost connection, a fault of the
+ * server or the bot check, may work at the next press.
+ */
+export function isRefusal(failure: unknown): boolean {
+  if (failure instanceof RefusedError) return true;
+  const errors = getGraphQLErrors(failure);
+  return (
+    errors.length > 0 &&
+    !errors.every(isFault) &&
+    !isRecaptchaError(failure) &&
+    !isHandledAuthGraphQLError(failure)
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { type FailureTexts, getFailureText } from './failureText';
+import { isRefusal } from './refusal';
+import { usePressLock } from './usePressLock';
+import { useUntilSeen } from './useUntilSeen';
+
+/** `unknown`: the answer is missing or worthless, and nobody can say whether the server did it. */
+export type Outcome<Value> =
+  { status: 'done'; value: Value } | { status: 'refused' | 'unknown'; failure: unknown; text: string };
+
+type Options = {
+  /** Names what must not happen twice, however often its form is opened; see `usePressLock`. */
+  lock?: string;
+  /** Texts of error keys that mean something particular in this form. */
+  texts?: FailureTexts;
+};
+
+/**
+ * Sends a form. `submit` gives the outcome to whoever pressed: nothing when the press was one too many or the player
+ * has left, so that what follows moves no screen that he has left. A problem stays until the next press, or until
+ * `clearProblem`, which belongs to an edit of the form (`useFieldEdits`).
+ */
+export function useSubmission({ lock, texts }: Options = {}) {
+  const { isRunning, run } = usePressLock(lock);
+  const untilSeen = useUntilSeen();
+  const [problem, setProblem] = useState<Exclude<Outcome<never>, { status: 'done' }>>();
+
+  async function submit<Value>(job: () => Promise<Value>): Promise<Outcome<Value> | undefined> {
+    const outcome = await run(async (): Promise<Outcome<Value>> => {
+      setProblem(undefined);
+      try {
+        return { status: 'done', value: await job() };
+      } catch (failure) {
+        const status = isRefusal(failure) ? 'refused' : 'unknown';
+        return { status, failure, text: getFailureText(failure, texts) };
+      }
+    });
+    if (!outcome || !(await untilSeen())) return undefined;
+    if (outcome.status !== 'done') setProblem(outcome);
+    return outcome;
+  }
+
+  return {
+    submit,
+    isRunning,
+    problem,
+    /** The server would say no again: the button waits for another input. After anything else it works at once. */
+    isRefused: problem?.status === 'refused',
+    clearProblem: () => setProblem(undefined),
+  };
+}
