@@ -1,4 +1,5 @@
 export { BannersByIdDocument } from './api/banners.content';
+export { BannerCarousel, BannerCarouselSkeleton, BannerCarouselType } from './ui/BannerCarousel';
 export {
   BANNER_CACHE_EXPIRATION_TIME,
   BANNER_CACHE_KEY,
@@ -7,3 +8,4 @@ export {
   useBannerStore,
   useBanners,
 } from './useBannerStore';
+export { useBannersByIdSuspense } from './useBannersByIdSuspense';

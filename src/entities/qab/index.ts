@@ -1,4 +1,6 @@
 export { QabsByIdDocument } from './api/qabs.content';
+export { QabList, QabListSkeleton } from './ui/QabList';
+export { useQabsByIdSuspense } from './useQabsByIdSuspense';
 export {
   QABS_CACHE_EXPIRATION_TIME,
   QABS_CACHE_KEY,

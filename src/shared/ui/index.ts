@@ -154,6 +154,7 @@ export { openAppLink, openExternalUrl, TextLink } from './links';
 export { CustomModal, NoticeModal } from './modal';
 export { PagedList, type Pages } from './paged-list';
 export { PaymentWebView } from './payment-page';
+export { useAspectRatio } from './picture';
 export { QuickActionButton } from './quick-action';
 export {
   DismissKeyboardScrollContent,

@@ -10,6 +10,7 @@ import { getCmsEstimatedItemSize } from './estimatedSize';
 import { refetchCmsPageData } from './refetchCmsPageData';
 import { SectionFrame } from './SectionFrame';
 import { SECTION_MAP } from './sectionMap';
+import { createSectionsInView, SectionsInViewContext } from './sectionsInView';
 
 type Props = {
   layout: CmsPageLayout;
@@ -43,30 +44,35 @@ export function CmsPageSections({ layout, onRefresh, scrollToTopId, testID }: Pr
     if (offset.current < NEAR_TOP) scrollToTop();
   };
 
+  const [inView] = useState(createSectionsInView);
+
   return (
     <ResetBoundariesProvider resetKey={returns + refreshes}>
-      <FlatList
-        ref={list}
-        data={sections}
-        keyExtractor={getCmsSectionKey}
-        renderItem={renderCmsSection}
-        initialNumToRender={countFirstSections(sections)}
-        // One section at a time keeps the scrolling smooth.
-        maxToRenderPerBatch={1}
-        windowSize={7}
-        // Sections above that come to their height leave what is being read where it is.
-        maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
-        ListHeaderComponent={Space}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        onScroll={({ nativeEvent }) => {
-          offset.current = nativeEvent.contentOffset.y;
-        }}
-        scrollEventThrottle={100}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
-        style={styles.list}
-        testID={testID}
-      />
+      <SectionsInViewContext.Provider value={inView}>
+        <FlatList
+          ref={list}
+          data={sections}
+          keyExtractor={getCmsSectionKey}
+          renderItem={renderCmsSection}
+          initialNumToRender={countFirstSections(sections)}
+          // One section at a time keeps the scrolling smooth.
+          maxToRenderPerBatch={1}
+          windowSize={7}
+          // Sections above that come to their height leave what is being read where it is.
+          maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+          ListHeaderComponent={Space}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          onScroll={({ nativeEvent }) => {
+            offset.current = nativeEvent.contentOffset.y;
+          }}
+          scrollEventThrottle={100}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+          style={styles.list}
+          onViewableItemsChanged={inView.report}
+          testID={testID}
+        />
+      </SectionsInViewContext.Provider>
     </ResetBoundariesProvider>
   );
 }

@@ -1,3 +1,6 @@
+import { BannersSection } from './BannersSection';
+import { CardsSection } from './CardsSection';
+import { QabsSection } from './QabsSection';
 import type { SectionKind } from './SectionFrame';
 import { TickerSection } from './TickerSection';
 
@@ -6,5 +9,8 @@ import { TickerSection } from './TickerSection';
  * modules of its own kinds only. Nothing else imports the sections.
  */
 export const SECTION_MAP: Partial<Record<string, () => SectionKind>> = {
+  banners: () => BannersSection,
+  cards: () => CardsSection,
+  qabs: () => QabsSection,
   ticker: () => TickerSection,
 };

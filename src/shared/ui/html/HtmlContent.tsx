@@ -2,6 +2,7 @@ import { memo, startTransition, useEffect, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { CheckmarkIcon } from '../icons';
 import { openAppLink } from '../links';
+import { useAspectRatio } from '../picture';
 import { COLORS, Typography } from '../theme';
 import type { HtmlRun } from './htmlRuns';
 import { type HtmlStyle, type HtmlTagsStyles, htmlTagsStyles, inherit } from './htmlStyles';
@@ -137,14 +138,12 @@ function Marker({ item: { marker, left, text }, allowFontScaling }: MarkerProps)
 
 /** A picture as wide as the text, in its own shape once that is known. */
 function HtmlImage({ uri, label }: { uri: string; label: string | undefined }) {
-  const [aspectRatio, setAspectRatio] = useState<number>();
+  const [aspectRatio, onLoad] = useAspectRatio(uri);
   return (
     <Image
       source={{ uri }}
       accessibilityLabel={label}
-      onLoad={({ nativeEvent: { source } }) => {
-        if (source?.height > 0) setAspectRatio(source.width / source.height);
-      }}
+      onLoad={onLoad}
       resizeMode="contain"
       style={[styles.image, aspectRatio ? { aspectRatio } : styles.unknownImage]}
     />

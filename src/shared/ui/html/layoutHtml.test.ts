@@ -79,6 +79,16 @@ test('the style attribute counts where it can be trusted', () => {
   expect(block).not.toHaveProperty('style.width');
 });
 
-test('a length limit counts characters across elements and spares blanks', () => {
-  expect(read(layout('<p>😀bc</p> <p>def</p><p>g</p>', 5))).toEqual(['😀bc', 'de']);
-});
+test.each<[number, string[]]>([
+  [9, ['😀bc', 'from…']],
+  [12, ['😀bc', 'from…']],
+  [13, ['😀bc', 'from 1000…']],
+  [16, ['😀bc', 'from 1000 up']],
+])(
+  'a limit of %i characters counts across elements, spares blanks and keeps words whole',
+  (limit, expected) => {
+    const html =
+      limit < 16 ? '<p>😀bc</p> <p>from 1000 up</p><p>more</p>' : '<p>😀bc</p> <p>from 1000 up</p>';
+    expect(read(layout(html, limit))).toEqual(expected);
+  },
+);

@@ -11,6 +11,8 @@ type Props = {
   stringXml?: string;
   width?: number | string;
   height?: number | string;
+  /** How the drawing fills a box of another shape, in the words of SVG. */
+  preserveAspectRatio?: string;
   /** Colour of the whole drawing, unless it keeps its own. */
   color?: string;
   preserveColors?: boolean;

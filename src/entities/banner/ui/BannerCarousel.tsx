@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { sendAppMetricaBannerTapEvent } from '@/shared/analytics';
+import { openAppLink, Skeleton, snapping } from '@/shared/ui';
+import { type Banner, useBanners } from '../useBannerStore';
+import { BANNER_HEIGHT, BannerItem } from './BannerItem';
+
+/** For whom the site's banners are. */
+export const BannerCarouselType = { MainBanners: 0, LobbyBanners: 1 } as const;
+type BannerCarouselType = (typeof BannerCarouselType)[keyof typeof BannerCarouselType];
+
+type Props = {
+  /** Exactly these; without them the ones that the site has for the screen. */
+  banners?: Banner[];
+  screen?: BannerCarouselType;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Promotions side by side; the player swipes from one to the next. */
+export const BannerCarousel = ({ banners, screen, containerStyle }: Props) =>
+  banners ? (
+    <BannerStrip banners={banners} containerStyle={containerStyle} />
+  ) : (
+    <PlacedBanners screen={screen} containerStyle={containerStyle} />
+  );
+
+function PlacedBanners({ screen = BannerCarouselType.MainBanners, containerStyle }: Omit<Props, 'banners'>) {
+  const { mainBanners, lobbyBanners, loading } = useBanners();
+  const banners = screen === BannerCarouselType.LobbyBanners ? lobbyBanners : mainBanners;
+  if (loading && banners.length === 0) return <BannerCarouselSkeleton />;
+  return <BannerStrip banners={banners} containerStyle={containerStyle} />;
+}
+
+function BannerStrip({
+  banners,
+  containerStyle,
+}: {
+  banners: Banner[];
+  containerStyle?: StyleProp<ViewStyle>;
+}) {
+  const width = useBannerWidth();
+  const interval = width + GAP;
+  // Pictures load one card ahead of the finger.
+  const [reached, setReached] = useState(1);
+  if (banners.length === 0) return null;
+  const snap = snapping({ interval, inset: MARGIN });
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      overScrollMode="never"
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+        const last = Math.ceil((contentOffset.x + layoutMeasurement.width) / interval);
+        if (last > reached) setReached(last);
+      }}
+      {...snap.list}
+      style={[styles.strip, snap.list.style, containerStyle]}
+      contentContainerStyle={styles.cards}
+      testID="home.banners"
+    >
+      {banners.map((banner, index) => (
+        <BannerItem
+          key={banner.id}
+          item={banner}
+          withPicture={index <= reached}
+          onPress={() => open(banner)}
+          containerStyle={[{ width }, snap.item]}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+async function open({ id, title, mobileLink }: Banner): Promise<void> {
+  sendAppMetricaBannerTapEvent(id ?? title ?? mobileLink ?? '');
+  if (mobileLink) await openAppLink(mobileLink);
+}
+
+/** As wide as a phone; a tablet shows what comes next. */
+const useBannerWidth = () => Math.min(useWindowDimensions().width - 2 * MARGIN, MAX_WIDTH);
+
+export function BannerCarouselSkeleton() {
+  return (
+    <View style={styles.skeleton}>
+      <Skeleton width={useBannerWidth()} height={BANNER_HEIGHT} borderRadius={16} />
+    </View>
+  );
+}
+
+const MARGIN = 16;
+const GAP = 8;
+const MAX_WIDTH = 480;
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, marginBottom: 16 },
+  cards: { gap: GAP, paddingHorizontal: MARGIN },
+  skeleton: { marginBottom: 16, paddingHorizontal: MARGIN },
+});

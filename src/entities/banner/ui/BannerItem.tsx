@@ -1,0 +1,105 @@
+import {
+  Image,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Button, COLORS, Gradient, Typography, useAspectRatio } from '@/shared/ui';
+import type { Banner } from '../useBannerStore';
+import { BannerHtmlContent } from './BannerHtmlContent';
+
+type Props = {
+  item: Banner;
+  onPress: () => void;
+  /** False leaves the picture out for now: the card is far from the screen. */
+  withPicture?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** One promotion: words on the left, a picture on the right, and the one button that leads on. */
+export function BannerItem({ item, onPress, withPicture = true, containerStyle }: Props) {
+  const { title, text, image, button, mobileGradient } = item;
+  const customContent = item.customContent?.trim();
+  return (
+    <Gradient
+      colors={mobileGradient?.colors ?? DEFAULT_COLORS}
+      locations={mobileGradient?.locations ?? DEFAULT_LOCATIONS}
+      style={[styles.card, containerStyle]}
+    >
+      {withPicture && image?.url && <BannerPicture uri={image.url} />}
+      <View style={styles.content}>
+        <View style={styles.words}>
+          {customContent ? (
+            <BannerHtmlContent html={customContent} color={item.customContentMobileGradient?.colors?.[0]} />
+          ) : (
+            <>
+              {title && (
+                <Text style={[styles.title, item.titleColor && { color: item.titleColor }]}>{title}</Text>
+              )}
+              {text && <Text style={[styles.text, item.textColor && { color: item.textColor }]}>{text}</Text>}
+            </>
+          )}
+        </View>
+        {button?.buttonText && (
+          <Button
+            title={button.buttonText}
+            onPress={onPress}
+            gradient={toGradient(button.buttonMobileGradient)}
+            pressedGradient={toGradient(button.buttonHoverMobileGradient)}
+            textStyle={button.buttonTextColor ? { color: button.buttonTextColor } : undefined}
+            pressedTextStyle={
+              button.buttonTextHoverColor ? { color: button.buttonTextHoverColor } : undefined
+            }
+            wrapperStyle={styles.button}
+            testID={`banner.${item.id}.button`}
+          />
+        )}
+      </View>
+    </Gradient>
+  );
+}
+
+/** The picture covers the card's height at its right edge, in its own shape once that is known. */
+function BannerPicture({ uri }: { uri: string }) {
+  // On the narrowest phones the words need the room.
+  const isNarrow = useWindowDimensions().width < 360;
+  const [aspectRatio, onLoad] = useAspectRatio(uri);
+  return (
+    <Image
+      aria-hidden
+      source={{ uri }}
+      resizeMode="cover"
+      onLoad={onLoad}
+      style={[
+        styles.picture,
+        isNarrow && styles.narrowPicture,
+        aspectRatio ? { aspectRatio } : styles.unknownPicture,
+      ]}
+    />
+  );
+}
+
+const toGradient = (
+  gradient: { colors?: string[] | null; locations?: number[] | null } | null | undefined,
+) => (gradient?.colors?.length ? { colors: gradient.colors, locations: gradient.locations } : undefined);
+
+// biome-ignore lint/plugin: the house's violet, the same for all brands
+const DEFAULT_COLORS = ['#753bbd', COLORS.Icons.Brand];
+const DEFAULT_LOCATIONS = [0, 0.87];
+
+export const BANNER_HEIGHT = 176;
+
+const styles = StyleSheet.create({
+  card: { minHeight: BANNER_HEIGHT, borderRadius: 16, overflow: 'hidden' },
+  picture: { position: 'absolute', top: 0, right: 0, height: '100%', maxWidth: '70%' },
+  narrowPicture: { maxWidth: '58%' },
+  unknownPicture: { width: '60%', opacity: 0 },
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 20 },
+  words: { flexGrow: 1, maxWidth: '55%' },
+  title: { ...Typography.Headline3Bold, color: COLORS.Text.Primary },
+  text: { ...Typography.BodyRegular, marginBottom: 16, color: COLORS.Text.Primary },
+  button: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,86 @@
+import {
+  FlatList,
+  type ListRenderItem,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { sendAppMetricaQabOpenEvent } from '@/shared/analytics';
+import { openAppLink, Skeleton } from '@/shared/ui';
+import { type Qab, useQabs } from '../useQabsStore';
+import { PICTURE_HEIGHT, QAB_WIDTH, QabListItem } from './QabListItem';
+
+type Props = {
+  /** Exactly these; without them the home's. */
+  qabs?: Qab[];
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Shortcuts to the places that players look for most. */
+export const QabList = ({ qabs, containerStyle }: Props) =>
+  qabs ? (
+    <QabStrip qabs={qabs} containerStyle={containerStyle} />
+  ) : (
+    <HomeQabs containerStyle={containerStyle} />
+  );
+
+function HomeQabs({ containerStyle }: Pick<Props, 'containerStyle'>) {
+  const { mainQabs, loading } = useQabs();
+  if (loading && mainQabs.length === 0) return <QabListSkeleton />;
+  return <QabStrip qabs={mainQabs} containerStyle={containerStyle} />;
+}
+
+const QabStrip = ({ qabs, containerStyle }: { qabs: Qab[]; containerStyle?: StyleProp<ViewStyle> }) =>
+  qabs.length > 0 && (
+    <FlatList
+      horizontal
+      data={qabs}
+      keyExtractor={({ id }, index) => id || String(index)}
+      renderItem={renderQab}
+      initialNumToRender={4}
+      showsHorizontalScrollIndicator={false}
+      overScrollMode="never"
+      style={[styles.strip, containerStyle]}
+      contentContainerStyle={styles.tiles}
+      testID="home.qabs"
+    />
+  );
+
+const renderQab: ListRenderItem<Qab> = ({ item }) => (
+  <QabListItem
+    text={item.text ?? ''}
+    imageUrl={item.image?.url ?? ''}
+    onPress={() => open(item)}
+    style={styles.tile}
+    testID={`qab.${item.id}`}
+  />
+);
+
+async function open({ id, mobileHref }: Qab): Promise<void> {
+  if (id) sendAppMetricaQabOpenEvent(id);
+  if (mobileHref) await openAppLink(mobileHref);
+}
+
+const Placeholder = () => (
+  <View style={styles.placeholder}>
+    <Skeleton width={QAB_WIDTH} height={PICTURE_HEIGHT} borderRadius={10} />
+    <Skeleton width={120} height={16} />
+  </View>
+);
+
+export const QabListSkeleton = () => (
+  <View style={[styles.strip, styles.placeholders]}>
+    <Placeholder />
+    <Placeholder />
+    <Placeholder />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, minHeight: 106, marginBottom: 16 },
+  tiles: { paddingLeft: 8, paddingRight: 16 },
+  tile: { marginLeft: 8 },
+  placeholders: { flexDirection: 'row', gap: 8, paddingLeft: 16, overflow: 'hidden' },
+  placeholder: { gap: 4 },
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Easing } from 'react-native-reanimated';
+import { Carousel } from 'react-native-reanimated-carousel';
+import { COLORS, Skeleton, Typography } from '@/shared/ui';
+import { CardItem } from './CardItem';
+import { CARD_SIDE_PADDING, CARD_WIDTH, type Card, getCardHeight } from './model';
+
+const AUTOPLAY_INTERVAL = 5_000;
+const SLIDE = { type: 'timing', duration: 600, easing: Easing.inOut(Easing.cubic) } as const;
+
+type Props = {
+  cards: Card[];
+  title?: string | null;
+  cardType?: string | null;
+  /** Whether the cards advance by themselves: only while somebody sees them. */
+  isActive?: boolean;
+};
+
+/** Cards in an endless row under their heading. */
+export function CardCarousel({ cards, title, cardType, isActive = true }: Props) {
+  const [first] = cards;
+  if (!first) return null;
+  return (
+    <View style={styles.column}>
+      {title ? (
+        <Text role="heading" style={styles.heading}>
+          {title}
+        </Text>
+      ) : null}
+      {cards.length > 1 ? (
+        <CardRow cards={cards} baseHeight={getCardHeight(cardType ?? first.cardType)} isActive={isActive} />
+      ) : (
+        <View style={styles.single}>
+          <CardItem card={first} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+type RowProps = { cards: Card[]; baseHeight: number; isActive: boolean };
+
+function CardRow({ cards, baseHeight, isActive }: RowProps) {
+  const { width } = useWindowDimensions();
+  const [height, setHeight] = useState(baseHeight);
+  return (
+    <Carousel
+      data={cards}
+      keyExtractor={({ id }) => id}
+      loop
+      autoplay={isActive}
+      autoplayInterval={AUTOPLAY_INTERVAL}
+      animation={SLIDE}
+      itemSize={CARD_WIDTH + CARD_SIDE_PADDING}
+      style={{ width, height }}
+      // A finger that moves up or down scrolls the page.
+      onConfigurePanGesture={(gesture) => {
+        gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+        gesture.config.touchAction = 'pan-y';
+      }}
+      renderItem={({ item }) => (
+        <View style={styles.page}>
+          <CardItem
+            card={item}
+            minHeight={height}
+            onLayout={({ nativeEvent }) => setHeight((high) => Math.max(high, nativeEvent.layout.height))}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+type SkeletonProps = { cardType?: string | null; hasTitle?: boolean };
+
+export const CardCarouselSkeleton = ({ cardType, hasTitle }: SkeletonProps) => (
+  <View style={styles.column}>
+    {hasTitle && <Skeleton width={160} height={22} style={styles.headingPlaceholder} />}
+    <View style={styles.placeholders}>
+      <Skeleton width={CARD_WIDTH} height={getCardHeight(cardType)} borderRadius={16} />
+      <Skeleton width={CARD_WIDTH} height={getCardHeight(cardType)} borderRadius={16} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { marginBottom: 16 },
+  heading: {
+    ...Typography.Headline1Bold,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+    color: COLORS.Text.Primary,
+  },
+  single: { paddingHorizontal: CARD_SIDE_PADDING },
+  headingPlaceholder: { marginLeft: 16, marginBottom: 12 },
+  placeholders: {
+    flexDirection: 'row',
+    gap: CARD_SIDE_PADDING,
+    paddingLeft: CARD_SIDE_PADDING,
+    overflow: 'hidden',
+  },
+  page: { paddingLeft: CARD_SIDE_PADDING },
+});

@@ -1,0 +1,1 @@
+export { useAspectRatio } from './useAspectRatio';
