@@ -1,4 +1,8 @@
-export { PromoPageBonusesDocument } from './api/bonus.federated';
+export {
+  ApplyBonusDocument,
+  CancelBonusByPlayerDocument,
+  PromoPageBonusesDocument,
+} from './api/bonus.federated';
 export {
   ACTIVE_USER_BONUS_STATUSES,
   BonusStatus,
@@ -15,9 +19,10 @@ export {
   getPromoItemKey,
   isPromoPageUserBonus,
   type PromoItem,
+  type UserBonus,
 } from './model';
+export { type PromoPage, reloadActiveUserBonuses, reloadPromoPageBonuses } from './promoPage';
 export { mapPromoPageItem, type PromoPageItem } from './promoPageItem';
-export { reloadPromoPageBonuses } from './reloadPromoPageBonuses';
 export { getRewardCategory, getRewardText } from './reward';
 export { CUSTOM_ELIGIBILITY, getMinDeposit, isBonusEligibleForMethod, isMiniBonusVisible } from './rules';
 export { BonusCardGlow } from './ui/BonusCardGlow';
@@ -33,4 +38,4 @@ export { useAwaitingFreespinsPolling } from './useAwaitingFreespinsPolling';
 export { useBonusesV2, useCachedActiveUserBonuses } from './useBonusesV2';
 export { useGamePlayableFunds } from './useGamePlayableFunds';
 export { useWatchBonusRejection } from './useWatchBonusRejection';
-export { computeWagerPercentage } from './wagering';
+export { computeWagerPercentage, formatWagerAmount } from './wagering';

@@ -20,6 +20,12 @@ export type ActiveUserBonus = NonNullable<
   NonNullable<DocumentType<typeof ActiveUserBonusesDocument>['activeUserBonuses']>['userBonuses']
 >[number];
 
+declare module '@/navigation/routes/routeParams' {
+  interface RouteModels {
+    bonus: ActiveUserBonus;
+  }
+}
+
 export type PromoLabel = DocumentType<typeof UserPromoLabelFragmentDoc>;
 export type BonusContent = DocumentType<typeof UserBonusContentFragmentDoc>;
 
@@ -46,7 +52,3 @@ export const getActiveBonusId = (items: readonly PromoItem[]): number | undefine
 /** A small card speaks of what runs and of success, never of a bonus that was lost. */
 export const isShownOnMiniCard = (status: UserBonus['status']): boolean =>
   status === BonusStatus.SUCCESS || ACTIVE_USER_BONUS_STATUSES.has(status);
-
-/** A list of the server without its holes. */
-export const withoutHoles = <T>(list: readonly (T | null | undefined)[] | null | undefined): T[] =>
-  (list ?? []).filter((entry) => entry != null);

@@ -1,11 +1,6 @@
+import { keepGood } from '@/shared/lib/keepGood';
 import type { StatusText } from './bonusStatus';
-import {
-  type BonusContent,
-  isPromoPageUserBonus,
-  type PromoItem,
-  type PromoLabel,
-  withoutHoles,
-} from './model';
+import { type BonusContent, isPromoPageUserBonus, type PromoItem, type PromoLabel } from './model';
 
 /** "USER": a bonus of the player; "PROMO": an offer. */
 export type PromoItemKind = 'USER' | 'PROMO';
@@ -41,8 +36,8 @@ export type PromoPageItem = ReturnType<typeof sharedFields> & {
 const sharedFields = (item: PromoItem) => ({
   id: item.id,
   text: item.shortBio ?? '',
-  content: withoutHoles<BonusContent>(item.content),
-  labels: withoutHoles<PromoLabel>(item.labels),
+  content: keepGood<BonusContent>(item.content),
+  labels: keepGood<PromoLabel>(item.labels),
   imageUrl: item.image?.url ?? '',
   teaserButtonName: item.teaserButtonName ?? '',
   teaserActiveButtonName: item.teaserActiveButtonName ?? '',
@@ -93,7 +88,7 @@ export function mapPromoPageItem(item: PromoItem): PromoPageItem {
     bonusAmount: item.bonusAmount ?? undefined,
     freespinStartCount: freespinBonusBalance?.freespinStartCount ?? null,
     freespinCurrentCount: freespinBonusBalance?.freespinCurrentCount ?? null,
-    freespinGameIds: withoutHoles(spins?.gameIds),
+    freespinGameIds: keepGood(spins?.gameIds),
     freespinsCount: spins?.freespinsCount ?? null,
     loggedOutButtonText: '',
     loggedOutRedirectUrl: '',

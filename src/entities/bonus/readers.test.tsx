@@ -12,7 +12,7 @@ test('the promo page: what can be had, what runs, what is over; a failed load ta
   const { result } = renderHook(useBonusesV2, { wrapper });
   expect(result.current).toMatchObject({ loading: true, isLoaded: false });
   await settle();
-  expect(result.current).toMatchObject({ loading: false, isLoaded: false, error: expect.any(Error) });
+  expect(result.current).toMatchObject({ loading: false, isLoaded: false, error: true });
 
   const items = [bonus(2, 'ACTIVE'), offer, bonus(3, 'SUCCESS'), bonus(4, null), bonus(5, 'news')];
   answer = { success: true, items };

@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
+import { keepGood } from '@/shared/lib/keepGood';
 import { ActiveUserBonusesDocument } from './api/bonus.federated';
 import { BonusStatus } from './bonusStatus';
-import { withoutHoles } from './model';
 
 type Options = {
   /** Whether somebody is signed in: only players have bonuses. */
@@ -15,7 +15,7 @@ export function useActiveUserBonuses({ enabled }: Options) {
     skip: !enabled,
   });
   return {
-    activeBonuses: enabled ? withoutHoles(data?.activeUserBonuses?.userBonuses) : [],
+    activeBonuses: enabled ? keepGood(data?.activeUserBonuses?.userBonuses) : [],
     loading: enabled && loading && !data,
     error: enabled ? error : undefined,
     refetch,

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { apolloClient } from '@/shared/api';
 import { poll } from '@/shared/lib/poll';
-import { ActiveUserBonusesDocument } from './api/bonus.federated';
 import { BonusStatus, type StatusText } from './bonusStatus';
+import { reloadActiveUserBonuses } from './promoPage';
 
 const INTERVAL_MS = 3_000;
 const MAX_POLLS = 30;
@@ -52,11 +51,8 @@ export function useAwaitingFreespinsPolling({ bonuses, reload }: Options): void 
       async (isWanted) => {
         if (polls.current > MAX_POLLS) return;
         polls.current += 1;
-        const { data } = await apolloClient.query({
-          query: ActiveUserBonusesDocument,
-          fetchPolicy: 'network-only',
-        });
-        if (isWanted()) setOnServer(data?.activeUserBonuses?.userBonuses ?? []);
+        const bonuses = await reloadActiveUserBonuses();
+        if (isWanted()) setOnServer(bonuses);
       },
       INTERVAL_MS,
       { atOnce: true },

@@ -1,10 +1,11 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { parseDate } from '@/shared/lib/dates';
+import { serverNow } from '@/shared/session';
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** What is left until then: "2d 03:04:05", "00:00:59"; null when that is past. */
-export function calculateFormattedCountdown(date: Date, now = Date.now()): string | null {
+export function calculateFormattedCountdown(date: Date, now = serverNow()): string | null {
   const left = date.getTime() - now;
   // Not a number for an invalid date.
   if (!(left > 0)) return null;

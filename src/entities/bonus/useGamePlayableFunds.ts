@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { apolloClient } from '@/shared/api';
+import { keepGood } from '@/shared/lib/keepGood';
 import { poll } from '@/shared/lib/poll';
 import { ActiveUserBonusesDocument } from './api/bonus.federated';
 import { BonusStatus } from './bonusStatus';
-import { type ActiveUserBonus, withoutHoles } from './model';
+import type { ActiveUserBonus } from './model';
 
 const INTERVAL_MS = 5_000;
 
@@ -62,7 +63,7 @@ export function useGamePlayableFunds({ gameId, excludeFromBonuses, enabled }: Op
           query: ActiveUserBonusesDocument,
           fetchPolicy: 'no-cache',
         });
-        if (isWanted() && data) receive(withoutHoles(data.activeUserBonuses?.userBonuses));
+        if (isWanted() && data) receive(keepGood(data.activeUserBonuses?.userBonuses));
       },
       INTERVAL_MS,
       { atOnce: true },

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { apolloClient } from '@/shared/api';
+import { apolloClient, fetchFresh } from '@/shared/api';
 import { poll } from '@/shared/lib/poll';
 import { GetUserBonusDocument } from './api/bonus.federated';
 import { BonusStatus, type StatusText } from './bonusStatus';
@@ -24,12 +24,8 @@ export function useWatchBonusRejection({ bonusId, userBonusId, status, isVisible
   useEffect(() => {
     if (!isWatching || !bonusId || !userBonusId) return undefined;
     const stop = poll(async (isWanted) => {
-      const { data } = await apolloClient.query({
-        query: GetUserBonusDocument,
-        variables: { bonusId, userBonusId },
-        fetchPolicy: 'network-only',
-      });
-      if (!isWanted() || data?.getUserBonus?.userBonus?.status !== BonusStatus.REJECTED_BY_PROVIDER) return;
+      const answer = await fetchFresh(GetUserBonusDocument, { bonusId, userBonusId });
+      if (!isWanted() || answer?.getUserBonus?.userBonus?.status !== BonusStatus.REJECTED_BY_PROVIDER) return;
       stop();
       const { cache } = apolloClient;
       cache.modify({

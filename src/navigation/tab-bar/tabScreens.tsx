@@ -1,6 +1,7 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { HomeScreen } from '@/features/home';
+import { PromoScreen } from '@/features/promo';
 import { getTabBarItemRoute, getTabBarItemSlug, type TabBarItem } from '@/features/tab-bar';
 import type { TFunction } from '@/shared/i18n';
 import { GamesTabIcon, HomeTabIcon, MenuTabIcon, SportTabIcon, SvgUriColored } from '@/shared/ui';
@@ -27,7 +28,7 @@ const screenMap: Record<TabBarRoutes, Pick<TabScreen, 'component' | 'options'>> 
   [TabBarRoutes.Home]: { component: HomeScreen, options: {} },
   [TabBarRoutes.Sport]: { component: PlaceholderScreen, options: {} },
   [TabBarRoutes.Games]: { component: GamesStackNavigator, options: stackOptions },
-  [TabBarRoutes.Promo]: { component: PlaceholderScreen, options: {} },
+  [TabBarRoutes.Promo]: { component: PromoScreen, options: {} },
   [TabBarRoutes.Menu]: {
     component: MenuStackNavigator,
     options: { ...stackOptions, tabBarButton: (props) => <TabWithDebugTrigger {...props} /> },

@@ -166,6 +166,7 @@ export {
   ScreenLayout,
   StatusBarBackground,
   TwoFingerSwipeHandler,
+  useRefresh,
   useScreenInsets,
 } from './screen';
 export { RefreshControl, snapping, TextWidth } from './scroll';

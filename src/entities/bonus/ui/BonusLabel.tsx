@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { keepGood } from '@/shared/lib/keepGood';
 import { COLORS, Gradient, Typography } from '@/shared/ui';
-import { type PromoLabel, withoutHoles } from '../model';
+import type { PromoLabel } from '../model';
 
 type Props = {
   label: PromoLabel;
@@ -13,10 +14,10 @@ type Props = {
 
 /** A short word on a bonus, such as "Hot", in the colours that the server gives it. */
 export function BonusLabel({ label, ended = false, fallbackColors, containerStyle, textStyle }: Props) {
-  const own = withoutHoles(label.backgroundMobileGradient?.colors);
+  const own = keepGood(label.backgroundMobileGradient?.colors);
   const gradient = own.length > 0 && {
     colors: own,
-    locations: withoutHoles(label.backgroundMobileGradient?.locations),
+    locations: keepGood(label.backgroundMobileGradient?.locations),
   };
   return (
     <Gradient

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CloseButton, ClosePromoIcon } from '@/shared/ui';
+import { CloseButton, ClosePromoIcon, COLORS } from '@/shared/ui';
 import type { PromoLabel } from '../model';
 import { shouldShowPromoTimer } from '../rules';
 import { BonusLabel } from './BonusLabel';
@@ -91,7 +91,15 @@ const styles = StyleSheet.create({
   besideClose: { paddingRight: 56 },
   labels: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   bottom: { position: 'absolute', left: 8, bottom: 8 },
-  close: { position: 'absolute', top: 16, right: 16 },
+  // A plate of its own: pictures can be as light as the cross.
+  close: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    padding: 4,
+    borderRadius: 16,
+    backgroundColor: COLORS.Background.Info,
+  },
   grey: { filter: 'grayscale(1)', isolation: 'isolate' },
   // iOS has no such filter; what lies under this layer loses its colours.
   greyOfApple: { ...StyleSheet.absoluteFill, backgroundColor: 'gray', mixBlendMode: 'saturation' },

@@ -1,23 +1,29 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-type Props = { collapsed: boolean; children: ReactNode };
+type Props = {
+  collapsed: boolean;
+  /** The content has unfolded and stands at its full height. */
+  onUnfolded?: () => void;
+  children: ReactNode;
+};
 
 const DURATION_MS = 250;
 
 /** Content that folds away. What is folded is not there: it costs nothing, and nobody reaches it by keyboard. */
-export function Collapsible({ collapsed, children }: Props) {
+export function Collapsible({ collapsed, onUnfolded, children }: Props) {
   const [isMounted, setMounted] = useState(!collapsed);
   if (!collapsed && !isMounted) setMounted(true);
   const contentHeight = useSharedValue(0);
   const openness = useSharedValue(collapsed ? 0 : 1);
 
+  const settle = useEffectEvent(() => (collapsed ? setMounted(false) : onUnfolded?.()));
   useEffect(() => {
     openness.set(
       withTiming(collapsed ? 0 : 1, { duration: DURATION_MS }, (finished) => {
-        if (finished && collapsed) scheduleOnRN(setMounted, false);
+        if (finished) scheduleOnRN(settle);
       }),
     );
   }, [collapsed, openness]);

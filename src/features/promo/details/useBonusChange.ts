@@ -1,0 +1,83 @@
+import {
+  ApplyBonusDocument,
+  BonusStatus,
+  CancelBonusByPlayerDocument,
+  type PromoPage,
+  reloadActiveUserBonuses,
+  reloadPromoPageBonuses,
+  type UserBonus,
+} from '@/entities/bonus';
+import { useProfile } from '@/entities/profile';
+import { apolloClient } from '@/shared/api';
+import { t } from '@/shared/i18n';
+import { rememberPlayer } from '@/shared/session';
+import { isRefusal, usePressLock } from '@/shared/submission';
+import { showToastError, showToastSuccess, showToastWarning } from '@/shared/ui';
+
+type Status = UserBonus['status'];
+type Variables = { bonusId: number; userBonusId: number };
+
+const APPLIED: ReadonlySet<Status> = new Set([
+  BonusStatus.PENDING,
+  BonusStatus.ACTIVE,
+  BonusStatus.ACTIVE_FS,
+  BonusStatus.AWAITING_FS,
+  BonusStatus.SUCCESS,
+]);
+
+const changes = {
+  apply: {
+    async send(variables: Variables) {
+      const { data } = await apolloClient.mutate({ mutation: ApplyBonusDocument, variables });
+      return data?.applyBonus?.success === true;
+    },
+    isDone: (status: Status) => APPLIED.has(status),
+    success: 'promo:applySuccess',
+    error: 'promo:applyError',
+  },
+  cancel: {
+    async send(variables: Variables) {
+      const { data } = await apolloClient.mutate({ mutation: CancelBonusByPlayerDocument, variables });
+      return data?.cancelBonusByPlayer?.success === true;
+    },
+    isDone: (status: Status) => status === BonusStatus.CANCELLED_BY_PLAYER,
+    success: 'promo:cancelSuccess',
+    error: 'promo:cancelError',
+  },
+} as const;
+
+/**
+ * Accepts or gives up a bonus and tells the player what came of it. The lists are read first: what they show as done
+ * is done, also when its answer got lost. Never fails.
+ */
+async function changeBonus(change: keyof typeof changes, variables: Variables): Promise<void> {
+  const { send, isDone, success, error } = changes[change];
+  const isSamePlayer = rememberPlayer();
+  const outcome = await send(variables).then(
+    (isAccepted) => (isAccepted ? 'done' : 'refused'),
+    (failure) => (isRefusal(failure) ? 'refused' : 'unknown'),
+  );
+  const [page] = await Promise.allSettled([
+    reloadPromoPageBonuses(),
+    reloadActiveUserBonuses(),
+    useProfile.getState().loadProfile(),
+  ]);
+  if (!isSamePlayer()) return;
+
+  const status = page.status === 'fulfilled' ? statusIn(page.value, variables.userBonusId) : undefined;
+  if (outcome === 'done' || isDone(status)) showToastSuccess(t(success));
+  else if (outcome === 'unknown' && page.status === 'rejected') showToastWarning(t('promo:changeUnknown'));
+  else showToastError(t(error));
+}
+
+const statusIn = ({ activeUserBonuses, endedUserBonuses }: PromoPage, userBonusId: number): Status =>
+  [...activeUserBonuses, ...endedUserBonuses].find(({ id }) => id === userBonusId)?.status;
+
+/** What a player can do with his bonus. The lock is the bonus's: its details may be closed and opened meanwhile. */
+export function useBonusChange({ id, bonusId }: Pick<UserBonus, 'id' | 'bonusId'>) {
+  const { isRunning, run } = usePressLock(`bonus-${id}`);
+  const start = (change: keyof typeof changes) => () => {
+    if (bonusId) void run(() => changeBonus(change, { bonusId, userBonusId: id }));
+  };
+  return { isRunning, apply: start('apply'), cancel: start('cancel') };
+}
