@@ -29,6 +29,7 @@ export const PAYMENT_METHODS: Record<CountryCode, { deposit: MethodRules[]; with
     withdrawal: [
       { kind: 'bank', system: 'direpay', fields: ['bankAccount'] },
       { kind: 'instant', system: 'swiftlane', fields: ['upiId'] },
+      { kind: 'bank', system: 'swiftlane', fields: ['accountNumber', 'ifscCode', 'holderName'] },
       cryptoOut,
     ],
   },
@@ -49,7 +50,9 @@ export const PAYMENT_METHODS: Record<CountryCode, { deposit: MethodRules[]; with
       { kind: 'mobile', system: 'swiftlane', fields: ['phone', 'mobileOperator'] },
       card,
     ],
-    withdrawal: [{ kind: 'bank', system: 'vukapay', fields: ['bank', 'accountNumber', 'holderName'] }],
+    withdrawal: [
+      { kind: 'bank', system: 'vukapay', fields: ['bank', 'accountNumber', 'holderName', 'playerIdentity'] },
+    ],
   },
   AU: {
     deposit: [
@@ -64,7 +67,12 @@ export const PAYMENT_METHODS: Record<CountryCode, { deposit: MethodRules[]; with
     withdrawal: [{ kind: 'bank', system: 'swiftlane', fields: [...names, 'accountNumber'] }, cryptoOut],
   },
   PL: {
-    deposit: [{ kind: 'instant', system: 'interkassa plmixed', fields: ['bank', 'email'] }, card, crypto],
+    deposit: [
+      { kind: 'instant', system: 'interkassa plmixed', fields: ['bank', 'email'] },
+      // Cards ask for the address that their bank knows.
+      { ...card, fields: ['bankCard', ...names, 'country', 'city', 'street', 'postcode'] },
+      crypto,
+    ],
     withdrawal: [{ kind: 'bank', system: 'swiftlane', fields: ['iban', 'holderName'] }, cryptoOut],
   },
   AR: {
@@ -75,6 +83,7 @@ export const PAYMENT_METHODS: Record<CountryCode, { deposit: MethodRules[]; with
     ],
     withdrawal: [
       { kind: 'bank', system: 'smartfastpayarsmix', fields: ['cbuCvu', 'playerIdentity', ...names] },
+      { kind: 'instant', system: 'swiftlane', fields: ['cvu', 'holderName'] },
     ],
   },
   CO: {

@@ -1,4 +1,5 @@
 import i18next from 'i18next';
+import { PAYMENT_METHODS } from '../../../../sandbox/casino/paymentMethods';
 import * as index from '.';
 import { getFieldConfig, getFieldFormatter } from '.';
 
@@ -98,6 +99,16 @@ test.each([
 
 test('the rules are offered under their 44 names', () => {
   expect(Object.keys(index)).toHaveLength(44);
+});
+
+test('the sandbox asks for each of the 26 fields somewhere', () => {
+  const methods = Object.values(PAYMENT_METHODS).flatMap(({ deposit, withdrawal }) => [
+    ...deposit,
+    ...withdrawal,
+  ]);
+  // The form adds the amount itself.
+  const asked = new Set(['amount', ...methods.flatMap(({ fields }) => fields)]);
+  expect([...asked].sort()).toEqual([...index.PAYMENT_FIELD_NAMES].sort());
 });
 
 test('the whole-text patterns count characters, of any plane', () => {
