@@ -120,6 +120,7 @@ const config: ExpoConfig = {
     applicationId,
     build: {
       THEME: theme,
+      COUNTRY: row.country,
       IS_KENYA: env.IS_KENYA ?? String(row.country === 'KE'),
       IS_NIGERIA: env.IS_NIGERIA ?? String(row.country === 'NG'),
       ...Object.fromEntries(settings.flatMap((key) => (env[key] ? [[key, env[key]]] : []))),

@@ -22,10 +22,12 @@ import { PhoneMaskProvider } from './PhoneMaskProvider';
 import { ProfileBalanceSync, useProfileSync } from './profile-sync';
 import { usePushRegistration } from './push';
 import { RecaptchaWrapper } from './RecaptchaWrapper';
+import { beginStart } from './startGuard';
 import { useStartUpJobs } from './startUpJobs';
 import { AppVersionGuardWrapper } from './version-guard';
 import { withGallery } from './withGallery';
 
+beginStart();
 const navigationTracing = errorReporting.createNavigationTracing();
 initAppCheck({ android: 'playIntegrity', apple: 'appAttest' });
 errorReporting.init({

@@ -3,6 +3,7 @@ import { useAuth, useSessionLifecycle } from '@/entities/session';
 import { guardLaunchLink } from '@/features/app-links';
 import { useTabBarStore } from '@/features/tab-bar';
 import { Splash } from './Splash';
+import { useFinishedStart } from './startGuard';
 
 /** Holds everything that needs to know whether a player is signed in, behind a splash until that is known. */
 export function AuthWrapper({ children }: PropsWithChildren) {
@@ -11,6 +12,7 @@ export function AuthWrapper({ children }: PropsWithChildren) {
     void useTabBarStore.getState().loadWithCache();
   }, []);
   const isReady = useAuth((state) => state.ready);
+  useFinishedStart(isReady);
   useEffect(() => {
     if (isReady) void guardLaunchLink();
   }, [isReady]);

@@ -1,10 +1,11 @@
 import { DefaultTheme } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { navigationLinking } from '@/features/app-links';
 import { rootNavigationRef } from '@/navigation/routes';
 import type { NavigationTracing } from '@/shared/platform/errorReporting';
 import { NavigationContainer } from '@/shared/platform/navigation';
 import { COLORS } from '@/shared/ui';
+import { noteNavigation, takeResumedNavigation } from './interruptedNavigation';
 import { Splash } from './Splash';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.Background.Main } };
@@ -12,13 +13,19 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C
 type Props = { children: ReactNode; navigationIntegration: NavigationTracing };
 
 export function NavContainer({ children, navigationIntegration }: Props) {
+  const [resumed] = useState(takeResumedNavigation);
   return (
     <NavigationContainer
       ref={rootNavigationRef}
       theme={theme}
       linking={navigationLinking}
       fallback={<Splash />}
-      onReady={() => navigationIntegration.registerNavigationContainer(rootNavigationRef)}
+      initialState={resumed}
+      onStateChange={noteNavigation}
+      onReady={() => {
+        noteNavigation(rootNavigationRef.getRootState());
+        navigationIntegration.registerNavigationContainer(rootNavigationRef);
+      }}
     >
       {children}
     </NavigationContainer>

@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { onAskAgain } from '@/shared/lib/askAgain';
 import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
+import { resumeNavigation } from '../interruptedNavigation';
 import { ForceUpdatePage } from './ForceUpdatePage';
 import { UpdateVersionPage } from './UpdateVersionPage';
 import { useAppUpdate } from './useAppUpdate';
@@ -16,7 +18,9 @@ export function AppVersionGuardWrapper({ children }: { children: ReactNode }) {
   const forceUpdateInProgress = useOtaUpdate((state) => state.forceUpdateInProgress);
 
   useEffect(() => {
-    useOtaUpdate.getState().checkUpdates();
+    const { checkUpdates, checkMissedUpdates } = useOtaUpdate.getState();
+    void checkUpdates();
+    return onAskAgain(checkMissedUpdates);
   }, []);
 
   // An update that was skipped may have become mandatory while the site was closed.
@@ -27,7 +31,10 @@ export function AppVersionGuardWrapper({ children }: { children: ReactNode }) {
       <UpdateVersionPage
         linkToUpdate={appUpdate.linkToUpdate}
         dismissable={!isMandatory}
-        onDismiss={dismissUpdate}
+        onDismiss={() => {
+          resumeNavigation();
+          dismissUpdate();
+        }}
       />
     );
   }

@@ -21,15 +21,18 @@ type OtaUpdateState = {
   updateProgress: number;
   /** Looks for a newer script bundle and installs it. Never fails. */
   checkUpdates: () => Promise<void>;
+  /** The same, when the server could not be asked the last time. */
+  checkMissedUpdates: () => void;
 };
 
 /** The browser takes the bundle of an Android phone. */
 const platform = Platform.OS === 'ios' ? 'ios' : 'android';
 
 let running: Promise<void> | undefined;
+let isAnswered = true;
 let missingKeyReported = false;
 
-export const useOtaUpdate = createAppStore<OtaUpdateState>((set) => {
+export const useOtaUpdate = createAppStore<OtaUpdateState>((set, get) => {
   async function install({ url, build, force }: ScriptUpdate) {
     try {
       const path = await files.download(url, 'script-update', (updateProgress) => set({ updateProgress }));
@@ -53,7 +56,9 @@ export const useOtaUpdate = createAppStore<OtaUpdateState>((set) => {
 
   async function check() {
     try {
+      isAnswered = false;
       const update = await findUpdate();
+      isAnswered = true;
       if (!update) return;
       if (!AppConfig.OTA_PUBLIC_KEY) return reportMissingKey();
       if (update.force) set({ forceUpdateInProgress: true });
@@ -73,6 +78,9 @@ export const useOtaUpdate = createAppStore<OtaUpdateState>((set) => {
         running = undefined;
       });
       return running;
+    },
+    checkMissedUpdates() {
+      if (!isAnswered && !running) void get().checkUpdates();
     },
   };
 });

@@ -50,7 +50,6 @@ export {
   type RemoteAppConfig,
   readAppConfig,
   useAppConfig,
-  useCurrency,
   useIsExchangeEnabled,
   useIsIndiaInstance,
 } from './useAppConfig';

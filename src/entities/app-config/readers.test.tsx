@@ -1,7 +1,7 @@
 import { serverWrapper } from '@test/server';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useOtpDeliveryMethod } from './otpDelivery';
-import { useAppConfig, useCurrency, useIsExchangeEnabled, useIsIndiaInstance } from './useAppConfig';
+import { useAppConfig, useIsExchangeEnabled, useIsIndiaInstance } from './useAppConfig';
 
 /** Draws a reader under a server that gives this configuration, and waits for the answer. */
 async function read<T>(reader: () => T, data: object, success = true) {
@@ -12,11 +12,11 @@ async function read<T>(reader: () => T, data: object, success = true) {
 }
 
 test.each([
-  [{ ziveExchange: true, country: { iso: 'IN', currency: 'PLN' } }, true, [true, true, 'PLN']],
-  [{ ziveExchange: true, country: { iso: 'IN', currency: 'PLN' } }, false, [false, false, 'INR']],
-  [{ country: { iso: 'RS', currency: null } }, true, [false, false, 'INR']],
+  [{ ziveExchange: true, country: { iso: 'IN' } }, true, [true, true]],
+  [{ ziveExchange: true, country: { iso: 'IN' } }, false, [false, false]],
+  [{ country: { iso: 'RS' } }, true, [false, false]],
 ])('a market %j with success %s', async (data, success, expected) => {
-  const view = await read(() => [useIsIndiaInstance(), useIsExchangeEnabled(), useCurrency()], data, success);
+  const view = await read(() => [useIsIndiaInstance(), useIsExchangeEnabled()], data, success);
   expect(view.result.current.value).toEqual(expected);
 });
 

@@ -2,7 +2,6 @@ import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { apolloClient } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
-import { DEFAULT_CURRENCY } from '@/shared/config';
 import { GetAppConfigDocument } from './api/appConfig.federated';
 import { PaymentsCountry } from './country';
 
@@ -34,6 +33,3 @@ export const useIsIndiaInstance = (): boolean =>
   useAppConfig().config?.country?.iso === PaymentsCountry.India;
 
 export const useIsExchangeEnabled = (): boolean => useAppConfig().config?.ziveExchange === true;
-
-/** ISO code of the currency that this market plays in. */
-export const useCurrency = (): string => useAppConfig().config?.country?.currency ?? DEFAULT_CURRENCY.isoCode;

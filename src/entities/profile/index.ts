@@ -16,5 +16,6 @@ export {
 export { useResponsibleGamingRequest, useUpdatePersonalInformation } from './mutations';
 export { useBalancePolling, useProfileFocusRefresh, useProfilePolling } from './pollers';
 export { type SelfExclusionDetails, SelfExclusionErrorBlock } from './SelfExclusionErrorBlock';
+export { useCurrency } from './useCurrency';
 export { type Profile, useProfile } from './useProfile';
 export { VerificationStatus } from './VerificationStatus';

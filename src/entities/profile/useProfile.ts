@@ -112,7 +112,12 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
 
 /** The present player's profile as the server has it. */
 export async function fetchProfile(context?: Record<string, unknown>): Promise<Profile | undefined> {
-  const { data } = await apolloClient.query({ query: ProfileDocument, fetchPolicy: 'no-cache', context });
+  const { data } = await apolloClient.query({
+    query: ProfileDocument,
+    fetchPolicy: 'no-cache',
+    // A shared request would end with whoever gives it up first.
+    context: { ...context, queryDeduplication: false },
+  });
   return data?.profile?.user ?? undefined;
 }
 

@@ -158,6 +158,10 @@ const outcome = fc.constantFrom<Outcome>('good', 'good', 'good', 'failed', 'refu
 const step = fc.oneof(
   { weight: 2, arbitrary: fc.constant(['signs in', (world: World) => world.signIn()] as const) },
   { weight: 1, arbitrary: fc.constant(['signs out', () => void useAuth.getState().logout()] as const) },
+  {
+    weight: 2,
+    arbitrary: fc.constant(['is mounted anew', () => void useAuth.getState().loadToken()] as const),
+  },
   { weight: 1, arbitrary: fc.constant(['says farewell', () => void performLogout()] as const) },
   { weight: 4, arbitrary: fc.constant(['a request leaves', (world: World) => world.send()] as const) },
   {

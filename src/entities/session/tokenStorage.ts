@@ -30,14 +30,18 @@ function enqueue<T>(job: () => Promise<T>): Promise<T> {
 
 /** The stored pair; callers share one read. Fails when the secure store does. */
 export function readTokenPair(): Promise<TokenPair | undefined> {
-  reading ??= enqueue(readStoredPair).finally(() => {
-    reading = undefined;
+  if (reading) return reading;
+  const mine = enqueue(readStoredPair).finally(() => {
+    if (reading === mine) reading = undefined;
   });
-  return reading;
+  reading = mine;
+  return mine;
 }
 
 /** Makes the secure store hold the present pair, or nothing when there is none. Fails when the store does. */
 export function syncTokenPair(getPair: () => TokenPair | undefined): Promise<void> {
+  // What is being read is another session's.
+  reading = undefined;
   // The application may be closed before the entries are gone.
   if (!getPair()) storage.set(DISCARDED_KEY, true);
   return enqueue(async () => {

@@ -8,7 +8,6 @@ import { useDeviceId } from '@/entities/device';
 import { GetPopUpConfigurationDocument } from '@/entities/popups';
 import { apolloClient } from '@/shared/api';
 import { askAgain } from '@/shared/lib/askAgain';
-import { withTimeout } from '@/shared/lib/withTimeout';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { createAppStore, tellFollowers } from '@/shared/session';
 import { measureServerClock, monotonicNow } from './accessTokenClock';
@@ -29,11 +28,8 @@ import {
 } from './sessionMachine';
 import { readTokenPair, syncTokenPair } from './tokenStorage';
 
-/** How long the splash waits for the player's data. What comes later comes while the screens are there. */
-const RESTORE_PATIENCE_MS = 10_000;
-
 type AuthState = SessionState & {
-  /** The load at start has ended, whatever its outcome; never false again. */
+  /** It is known whether a player is signed in; never false again. */
   ready: boolean;
   /** Takes up the stored session; true when a player is signed in by it. Fails when the secure store does. */
   loadToken(): Promise<boolean>;
@@ -87,7 +83,7 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
       await waitForAppActive();
       if (await get().loadToken()) {
         useDeviceId.getState().markAuthenticated();
-        await withTimeout(tellFollowers('onRestored'), RESTORE_PATIENCE_MS);
+        void tellFollowers('onRestored');
       }
     } catch (failure) {
       report(failure);

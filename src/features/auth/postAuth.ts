@@ -2,6 +2,7 @@
  * What follows a sign-in or a registration. The sign-in screens go away as soon as the tokens are stored, so nothing
  * here may need one of them.
  */
+import { useEffect, useRef } from 'react';
 import { getRegistrationRedirectDelayMs, type RemoteAppConfig, useAppConfig } from '@/entities/app-config';
 import { reloadPromoPageBonuses } from '@/entities/bonus';
 import { useDeviceId } from '@/entities/device';
@@ -31,7 +32,20 @@ const report = (failure: unknown) => errorReporting.captureException(failure);
 /** Continues after a sign-in or registration with what the market has configured. Never fails. */
 export function usePostAuthSuccess() {
   const configuration = useAppConfig().config?.authConfiguration;
-  return { handlePostAuthSuccess: (signIn: SignIn) => continueAfterAuth(signIn, configuration) };
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
+  return {
+    async handlePostAuthSuccess(signIn: SignIn): Promise<void> {
+      // Leaving the screen calls a sign-in off: somebody else may be signing in by now. A new account exists already.
+      if (isLeft.current && signIn.isLogin) return;
+      await continueAfterAuth(signIn, configuration);
+    },
+  };
 }
 
 async function continueAfterAuth(signIn: SignIn, configuration: AuthConfiguration): Promise<void> {

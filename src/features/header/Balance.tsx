@@ -1,6 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useCurrency } from '@/entities/app-config';
-import { useProfile } from '@/entities/profile';
+import { useCurrency, useProfile } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
 import { formatMoneyShort } from '@/shared/lib/money';
 import { COLORS, Typography } from '@/shared/ui';
@@ -9,27 +9,69 @@ import { COLORS, Typography } from '@/shared/ui';
 export function Balance({ inGameBalance }: { inGameBalance: boolean }) {
   const { t } = useTranslation('balance');
   const currency = useCurrency();
-  const total = useProfile(({ profile }) => {
-    const { amount, bonusAmount } = profile?.balance ?? {};
-    return (amount ?? 0) + (bonusAmount ?? 0);
-  });
+  const balance = useProfile(({ profile }) => profile?.balance);
+  if (inGameBalance) return <FittingText texts={[t('inGame')]} />;
+  if (typeof balance?.amount !== 'number') {
+    return (
+      <View testID="header.balance.container">
+        <View style={styles.placeholder} testID="header.balance.placeholder" />
+      </View>
+    );
+  }
+  const total = balance.amount + (balance.bonusAmount ?? 0);
+  const texts = [
+    formatMoneyShort(total, currency),
+    formatMoneyShort(total, currency, { withThousands: true }),
+  ];
+  return <FittingText texts={texts} />;
+}
+
+/** The first text that has room, whole: a part of an amount is another amount. */
+function FittingText({ texts }: { texts: string[] }) {
+  const [room, setRoom] = useState<number>();
+  const [widths, setWidths] = useState<Readonly<Record<string, number>>>({});
+  const isMeasured = room !== undefined && texts.every((text) => text in widths);
+  const shown = isMeasured ? texts.find((text) => (widths[text] ?? 0) <= room + 0.5) : texts[0];
+  const [longest = ''] = texts;
   return (
-    <View style={styles.container} testID="header.balance.container">
+    <View
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+      style={[styles.container, { width: widths[longest] }]}
+      testID="header.balance.container"
+    >
+      <View aria-hidden style={styles.measure}>
+        {texts.map((text) => (
+          <Text
+            key={text}
+            maxFontSizeMultiplier={1.3}
+            onLayout={({ nativeEvent }) => {
+              const width = Math.ceil(nativeEvent.layout.width);
+              setWidths((known) => (known[text] === width ? known : { ...known, [text]: width }));
+            }}
+            style={styles.value}
+          >
+            {text}
+          </Text>
+        ))}
+      </View>
       <Text
-        // Grows as far as the buttons beside it: larger letters would cut the amount.
+        accessibilityLabel={longest}
+        // Grows as far as the buttons beside it.
         maxFontSizeMultiplier={1.3}
         numberOfLines={1}
-        ellipsizeMode="tail"
         style={styles.value}
         testID="header.balance.value"
       >
-        {inGameBalance ? t('inGame') : formatMoneyShort(total, currency)}
+        {shown}
       </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  container: { flexShrink: 1 },
+  container: { flexShrink: 1, overflow: 'hidden' },
+  // Wider than any text, so that none is broken or cut while it is measured.
+  measure: { position: 'absolute', width: 1_000, alignItems: 'flex-start', opacity: 0 },
+  placeholder: { width: 56, height: 12, borderRadius: 4, backgroundColor: COLORS.Background.BG_light },
   value: { ...Typography.ButtonSmallRegular, color: COLORS.Text.Primary },
 });

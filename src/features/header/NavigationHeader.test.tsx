@@ -69,6 +69,32 @@ test.each<[NavigationHeaderProps, boolean, string]>([
   expect(shown.map(([name]) => name).join(' ')).toBe(parts);
 });
 
+test('a balance that nobody has told is no zero, and is in the player’s own currency', async () => {
+  setPlayer(true, { currencyId: 'PLN' });
+  await draw();
+  expect(has('header.balance.value')).toBe(false);
+  expect(has('header.balance.placeholder')).toBe(true);
+  setPlayer(true, { currencyId: 'PLN', balance: { amount: 1442.5 } });
+  expect(screen.getByTestId('header.balance.value')).toHaveTextContent('1 442,50 PLN');
+});
+
+test('a balance without room is shortened, and left out before it is cut', async () => {
+  setPlayer(true, { balance: { amount: 999_000 } });
+  await draw();
+  const measure = (text: string, width: number) => {
+    for (const view of screen.getAllByText(text, HIDDEN))
+      fireEvent(view, 'layout', { nativeEvent: { layout: { width } } });
+  };
+  const shownWithin = (width: number) => {
+    const container = screen.getByTestId('header.balance.container');
+    fireEvent(container, 'layout', { nativeEvent: { layout: { width } } });
+    return screen.getByTestId('header.balance.value').props.children;
+  };
+  measure('₹\u00a09,99,000.00', 90);
+  measure('₹\u00a0999K', 50);
+  expect([90, 89, 49].map(shownWithin)).toEqual(['₹\u00a09,99,000.00', '₹\u00a0999K', undefined]);
+});
+
 test('the balance adds the bonus, and says so in a game', async () => {
   setPlayer(true, { balance: { amount: 1_200_000, bonusAmount: 34_000 } });
   await draw();

@@ -1,6 +1,7 @@
 import { getGraphQLErrorKey, getGraphQLErrors, PromoManagementGraphQLErrorKey } from '@/shared/api';
 import { type DocumentType, WheelStateStatus } from '@/shared/api/federated';
 import { parseDate } from '@/shared/lib/dates';
+import { serverNow } from '@/shared/session';
 import type { SpinWheelDocument, WheelBoardDocument, WheelSpinsDocument } from './api/wheel.federated';
 
 type Board = DocumentType<typeof WheelBoardDocument>;
@@ -36,7 +37,7 @@ export function toWheelErrorCode(failure: unknown): WheelErrorCode {
 /** The time of a server's text; one that cannot be read is long past. */
 export const timeOf = (text: string | null | undefined): number => parseDate(text)?.getTime() ?? 0;
 
-export const getSpinsAvailable = (state: WheelState | null, now = Date.now()): number =>
+export const getSpinsAvailable = (state: WheelState | null, now = serverNow()): number =>
   state?.status === WheelStateStatus.Eligible && timeOf(state.resetAt) > now
     ? (state.spinsRemaining ?? 0)
     : 0;
@@ -58,7 +59,7 @@ type WheelReading = {
 };
 
 /** Visitors are always invited. A player who could not load the wheel may open it to try again. */
-export function getWheelEntry(wheel: WheelReading, now = Date.now()): WheelEntry {
+export function getWheelEntry(wheel: WheelReading, now = serverNow()): WheelEntry {
   if (!wheel.isAuth) return { visible: true, badgeCount: 0 };
   if (!wheel.loaded && !wheel.loadError) return { visible: false, badgeCount: 0 };
   return {

@@ -1,4 +1,5 @@
 import { storage } from '@/shared/platform/storage';
+import { serverNow } from '@/shared/session';
 import { type SpinResult, timeOf } from './model';
 
 /**
@@ -9,7 +10,7 @@ const MARKER_PREFIX = 'wheel-result-shown:';
 
 const isLive = (key: string, now: number) => (storage.getNumber(key) ?? 0) > now;
 
-export function rememberResultShown({ spinId, resetAt }: SpinResult, now = Date.now()): void {
+export function rememberResultShown({ spinId, resetAt }: SpinResult, now = serverNow()): void {
   for (const key of storage.getAllKeys()) {
     if (key.startsWith(MARKER_PREFIX) && !isLive(key, now)) storage.remove(key);
   }
@@ -17,5 +18,5 @@ export function rememberResultShown({ spinId, resetAt }: SpinResult, now = Date.
   if (end > now) storage.set(`${MARKER_PREFIX}${spinId}`, end);
 }
 
-export const wasResultShown = (spinId: string, now = Date.now()): boolean =>
+export const wasResultShown = (spinId: string, now = serverNow()): boolean =>
   isLive(`${MARKER_PREFIX}${spinId}`, now);

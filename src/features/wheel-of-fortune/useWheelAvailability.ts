@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { serverNow } from '@/shared/session';
 import { getWheelEntry, timeOf, type WheelEntry } from './model';
 import { useWheel } from './useWheel';
 
@@ -44,14 +45,14 @@ export function useWheelResetRefresh(isAuth: boolean): void {
     let timer: ReturnType<typeof setTimeout> | undefined;
 
     const schedule = () => {
-      const remaining = target - Date.now();
+      const remaining = target - serverNow();
       if (remaining <= 0) {
         if (pastDueAttempts >= MAX_PAST_DUE_ATTEMPTS) return;
         pastDueAttempts += 1;
       }
       timer = setTimeout(
         () => {
-          if (Date.now() >= target) void refreshWheel();
+          if (serverNow() >= target) void refreshWheel();
           schedule();
         },
         remaining > 0 ? Math.min(remaining, LONGEST_TIMER_MS) : PAST_DUE_DELAY_MS,

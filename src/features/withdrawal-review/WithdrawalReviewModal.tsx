@@ -1,5 +1,5 @@
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { useCurrency } from '@/entities/app-config';
+import { useCurrency } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
 import { formatMoney } from '@/shared/lib/money';
 import { Button, ButtonType, COLORS, Typography, WalletStrokeIcon } from '@/shared/ui';

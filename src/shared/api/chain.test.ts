@@ -227,13 +227,16 @@ test('a request that its caller gave up is not repeated', async () => {
   expect(fetchMock).toHaveBeenCalledTimes(1);
 });
 
-test('a connection that died silently ends', async () => {
-  fetchMock.mockImplementation(() => new Promise(() => {}));
-  const outcome = send(ToggleFavoriteDocument, { gameId: 1 });
-  await jest.advanceTimersByTimeAsync(60_000);
+test.each([ToggleFavoriteDocument, FavoritesDocument])(
+  'a connection that died silently ends, with all tries together',
+  async (document) => {
+    fetchMock.mockImplementation(() => new Promise(() => {}));
+    const outcome = send(document, { gameId: 1 });
+    await jest.advanceTimersByTimeAsync(30_000);
 
-  expect(await outcome).toEqual(new TypeError('Network request failed'));
-});
+    expect(await Promise.race([outcome, 'still waiting'])).toEqual(new TypeError('Network request failed'));
+  },
+);
 
 const mainTags = {
   operationName: 'VerifyPassword',

@@ -11,6 +11,14 @@ test.each([
   expect(defaultCurrencyOf(config)).toEqual({ isoCode, symbol });
 });
 
+test.each([
+  ['PL', 'PLN'],
+  ['RS', 'RSD'],
+  ['AR', 'ARS'],
+])('a build for %s pays in %s until the server says otherwise', (COUNTRY, isoCode) => {
+  expect(defaultCurrencyOf(readBuildConfig({ COUNTRY }, true)).isoCode).toBe(isoCode);
+});
+
 test('a player’s phone is never sent to the sandbox, whatever setting is missing', () => {
   expect(JSON.stringify(readBuildConfig({}, false))).not.toContain('localhost');
   expect(readBuildConfig({}, true).APOLLO_URL).toContain('api.localhost');

@@ -17,6 +17,8 @@ export type BuildConfig = {
   readonly FRESHWORKS_CHAT_APP_KEY: string;
   readonly FRESHWORKS_CHAT_DOMAIN: string;
   readonly FRESHWORKS_CHAT_TAG: string;
+  /** ISO code of the country that the build is for. */
+  readonly COUNTRY: string;
   readonly IS_KENYA: boolean;
   readonly IS_NIGERIA: boolean;
   readonly THEME: string;
@@ -58,6 +60,7 @@ export function readBuildConfig(settings: BuildSettings, isOnWorkbench: boolean)
     FRESHWORKS_CHAT_APP_KEY: settings.FRESHWORKS_CHAT_APP_KEY ?? '',
     FRESHWORKS_CHAT_DOMAIN: settings.FRESHWORKS_CHAT_DOMAIN ?? '',
     FRESHWORKS_CHAT_TAG: settings.FRESHWORKS_CHAT_TAG ?? 'orvane_mobile_chat',
+    COUNTRY: settings.COUNTRY ?? 'IN',
     IS_KENYA: settings.IS_KENYA === 'true',
     IS_NIGERIA: settings.IS_NIGERIA === 'true',
     THEME: settings.THEME ?? '',
@@ -82,9 +85,22 @@ export const deeplinkSchemeOf = (theme: string): string => (BRANDS.includes(them
 
 type Currency = { readonly isoCode: string; readonly symbol: string };
 
-/** What a build pays in until the server's configuration names a currency. */
-export function defaultCurrencyOf(config: Pick<BuildConfig, 'IS_KENYA' | 'IS_NIGERIA'>): Currency {
-  if (config.IS_KENYA) return { isoCode: 'KES', symbol: 'KES' };
-  if (config.IS_NIGERIA) return { isoCode: 'NGN', symbol: '₦' };
-  return { isoCode: 'INR', symbol: '₹' };
+const rupee: Currency = { isoCode: 'INR', symbol: '₹' };
+const currencies: Readonly<Record<string, Currency>> = {
+  AR: { isoCode: 'ARS', symbol: '$' },
+  AU: { isoCode: 'AUD', symbol: 'A$' },
+  CO: { isoCode: 'COP', symbol: '$' },
+  IN: rupee,
+  KE: { isoCode: 'KES', symbol: 'KES' },
+  NG: { isoCode: 'NGN', symbol: '₦' },
+  PL: { isoCode: 'PLN', symbol: 'PLN' },
+  RS: { isoCode: 'RSD', symbol: 'RSD' },
+};
+
+/** What a build pays in until the server's configuration or the player's profile names a currency. */
+export function defaultCurrencyOf(
+  config: Pick<BuildConfig, 'COUNTRY' | 'IS_KENYA' | 'IS_NIGERIA'>,
+): Currency {
+  const country = config.IS_KENYA ? 'KE' : config.IS_NIGERIA ? 'NG' : config.COUNTRY;
+  return currencies[country] ?? rupee;
 }

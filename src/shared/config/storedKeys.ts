@@ -1,23 +1,20 @@
 /**
  * Everything that the application stores on the device, by whose it is; `*` stands for any text. What belongs to the
  * player is deleted when his session ends, whether the module that wrote it is loaded or not. A key that is missing
- * here does not compile in `storage.set`.
+ * here does not compile in `storage.set`. `copies` are what the server told for everyone: they can always go.
  */
 export const STORED_KEYS = {
   player: ['banner.*', 'homeV2.federated.v4*', 'qabs.*', 'searchHistory'],
+  copies: ['cms.*', 'gamesByCategory.v4.*', 'mainCategories.v2.*', 'providers.v2.*', 'tabbar.*'],
   installation: [
     'authServerClockOffsetMs',
     'authTokens*',
-    'cms.*',
     'deviceAuthenticated',
     'deviceId',
     'deviceRegistered',
     'firebaseAppInstanceIdSent:*',
-    'gamesByCategory.v4.*',
     'installedScriptBuild',
-    'mainCategories.v2.*',
-    'providers.v2.*',
-    'tabbar.*',
+    'unfinishedStarts',
     'UTM_Tags',
     'wheel-result-shown:*',
   ],

@@ -5,7 +5,7 @@ import { errorReporting } from '@/shared/platform/errorReporting';
  * index, so that it happens when the slice loads.
  */
 type SessionFollower = {
-  /** A stored session was taken up at start; the splash waits for what this loads. */
+  /** A stored session was taken up at start. */
   onRestored?: () => Promise<unknown>;
   /** A player has signed in. */
   onSignedIn?: () => void;

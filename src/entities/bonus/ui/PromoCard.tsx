@@ -1,5 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { useCurrency } from '@/entities/app-config';
+import { useCurrency } from '@/entities/profile';
 import { type t as translate, useTranslation } from '@/shared/i18n';
 import { dateStringToFormatDate } from '@/shared/lib/dates';
 import { Button, ButtonType, COLORS, GradientBorder, Typography } from '@/shared/ui';

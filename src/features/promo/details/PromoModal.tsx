@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useCurrency } from '@/entities/app-config';
 import {
   getPromoItemKey,
   isPromoPageUserBonus,
@@ -12,6 +11,7 @@ import {
   reloadPromoPageBonuses,
   useWatchBonusRejection,
 } from '@/entities/bonus';
+import { useCurrency } from '@/entities/profile';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { COLORS, CustomModal } from '@/shared/ui';
 import { PromoModalActions } from './PromoModalActions';

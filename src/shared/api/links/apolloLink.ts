@@ -1,12 +1,9 @@
 import { ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import { catchError, throwError, timeout } from 'rxjs';
+import { catchError, throwError } from 'rxjs';
 import { AppConfig } from '@/shared/config';
 import { isHttpAnswer } from '../failures';
 import { isAborted } from '../requestContext';
-
-/** The phone's network stack waits for ever; a connection that died silently would keep its screen loading. */
-const ANSWER_LIMIT_MS = 60_000;
 
 function abortError(): Error {
   const error = new Error('The request was aborted');
@@ -18,7 +15,6 @@ function abortError(): Error {
 const reachLink = new ApolloLink((operation, forward) => {
   if (isAborted(operation)) return throwError(abortError);
   return forward(operation).pipe(
-    timeout({ first: ANSWER_LIMIT_MS }),
     catchError((failure) =>
       throwError(() => {
         if (isHttpAnswer(failure)) return failure;

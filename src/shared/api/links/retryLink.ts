@@ -1,8 +1,13 @@
 import { ApolloLink } from '@apollo/client';
-import { catchError, concatAll, map, mergeMap, type Observable, of, throwError, timer } from 'rxjs';
+import { catchError, concatAll, map, mergeMap, type Observable, of, throwError, timeout, timer } from 'rxjs';
 import { getErrorExtension, getHttpErrorStatus, isRetryableHttpStatus } from '../failures';
 import { isAborted } from '../requestContext';
 
+/**
+ * For all attempts together. The phone's network stack waits for ever; a connection that died silently would keep its
+ * screen loading.
+ */
+const ANSWER_LIMIT_MS = 30_000;
 const MAX_ATTEMPTS = 3;
 const FIRST_DELAY_MS = 300;
 const LONGEST_DELAY_MS = 3_000;
@@ -46,5 +51,10 @@ export const retryLink = new ApolloLink((operation, forward) => {
       concatAll(),
     );
   };
-  return send(1);
+  return send(1).pipe(
+    timeout({
+      first: ANSWER_LIMIT_MS,
+      with: () => throwError(() => new TypeError('Network request failed', { cause: 'No answer in time' })),
+    }),
+  );
 });
