@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { type RemoteAppConfig, readAppConfig, useAppConfig } from '@/entities/app-config';
 import { type RecaptchaConfig, RecaptchaProvider } from '@/shared/api/verification/recaptcha';
-import { AppConfig } from '@/shared/config';
+import { AppConfig, siteOriginBehind } from '@/shared/config';
 
 /** The part of the server's configuration that the proof of verified operations needs. */
 export const recaptchaConfigOf = (
@@ -13,17 +13,9 @@ export const recaptchaConfigOf = (
   appCheckMode: mode === 'enabled' || mode === 'observe' ? mode : 'off',
 });
 
-/** Origin that the bot check judges its hidden page by: the site behind the federated endpoint, without a port. */
-export function siteOriginOf(endpoint: string, fallback: string): string {
-  try {
-    const { protocol, hostname } = new URL(endpoint);
-    return `${protocol}//${hostname.replace(/^api-v2\./, '')}`;
-  } catch {
-    return fallback;
-  }
-}
-
-const baseUrl = siteOriginOf(AppConfig.FEDERATED_APOLLO_URL, AppConfig.SITE_ORIGIN);
+/** The bot check judges its hidden page by the site, without a port. */
+const baseUrl =
+  siteOriginBehind(AppConfig.FEDERATED_APOLLO_URL)?.replace(/:\d+$/, '') ?? AppConfig.SITE_ORIGIN;
 
 export function RecaptchaWrapper({ children }: { children: ReactNode }) {
   const { config, refetch } = useAppConfig();

@@ -252,7 +252,7 @@ const createModules = (): Modules => ({
 
   supportChat: {
     start: (keys) => void state.chatCalls.push(['start', keys]),
-    open: (tag) => void state.chatCalls.push(['open', tag]),
+    open: (tag) => state.chatCalls.push(['open', tag]) > 0,
     setPlayer: (player) => void state.chatCalls.push(['setPlayer', player]),
     resetPlayer: () => void state.chatCalls.push(['resetPlayer']),
     setPushToken: (token) => void state.chatCalls.push(['setPushToken', token]),

@@ -9,6 +9,18 @@ jest.mock(
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
+// Stores are remembered, so that a test can begin with fresh ones: see stores.ts.
+jest.doMock('zustand', () => {
+  const zustand = jest.requireActual('zustand');
+  const { stores } = require('./stores');
+  const create = (initializer) => {
+    const store = zustand.create(initializer);
+    stores.add(store);
+    return store;
+  };
+  return { ...zustand, create: (initializer) => (initializer ? create(initializer) : create) };
+});
+
 // The phone's engine has a navigator; some libraries read its user agent while they load.
 if (!globalThis.navigator?.userAgent) {
   Object.defineProperty(globalThis, 'navigator', {

@@ -1,14 +1,10 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@test/screens';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { of } from 'rxjs';
-import { type MenuStackParamList, MenuStackRoutes } from '@/navigation/routes';
-import { SkeletonProvider } from '@/shared/ui';
+import { serveFromSandbox } from '@test/sandbox';
+import { renderScreen } from '@test/screens';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { MenuStackRoutes } from '@/navigation/routes';
 import { HelpCenterScreen, HelpCenterSubsectionScreen } from '.';
 
-const Stack = createStackNavigator<MenuStackParamList>();
+const sandbox = serveFromSandbox();
 
 const section = (id: string, route: string | null, subsections: unknown) => ({
   __typename: 'HelpCenterSection',
@@ -18,43 +14,31 @@ const question = {
   __typename: 'HelpCenterSubsection',
   ...{ id: 'q', title: 'When?', content: '&lt;p&gt;At once.&lt;/p&gt;<br>', sort: 0, enabled: false },
 };
-const sections = [null, section('faq', '/faq', [null, question]), section('none', null, null)];
+const holey = [null, section('faq', '/faq', [null, question]), section('none', null, null)];
 
-function open(route?: string) {
-  const link = new ApolloLink(() =>
-    of({
-      data: {
-        helpCenter: {
-          __typename: 'HelpCenterResponse',
-          helpCenter: { __typename: 'HelpCenter', id: 'h', pageTitle: null, sections },
-        },
+const answer = (sections: unknown) => ({
+  HelpCenter: {
+    data: {
+      helpCenter: {
+        __typename: 'HelpCenterResponse',
+        helpCenter: { __typename: 'HelpCenter', id: 'h', pageTitle: null, sections },
       },
-    }),
+    },
+  },
+});
+
+const open = (route?: string) =>
+  renderScreen(
+    {
+      [MenuStackRoutes.HelpCenter]: HelpCenterScreen,
+      [MenuStackRoutes.HelpCenterSubsections]: HelpCenterSubsectionScreen,
+    },
+    route === undefined ? {} : { initial: MenuStackRoutes.HelpCenterSubsections, params: { route } },
   );
-  render(
-    <ApolloProvider client={new ApolloClient({ cache: new InMemoryCache(), link })}>
-      <SkeletonProvider>
-        <NavigationContainer>
-          <Stack.Navigator
-            initialRouteName={
-              route === undefined ? MenuStackRoutes.HelpCenter : MenuStackRoutes.HelpCenterSubsections
-            }
-          >
-            <Stack.Screen name={MenuStackRoutes.HelpCenter} component={HelpCenterScreen} />
-            <Stack.Screen
-              name={MenuStackRoutes.HelpCenterSubsections}
-              component={HelpCenterSubsectionScreen}
-              initialParams={{ route }}
-            />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SkeletonProvider>
-    </ApolloProvider>,
-  );
-}
 
 test('a subject leads to its questions, a question unfolds its answer; holes in the lists do not matter', async () => {
-  open();
+  sandbox.answer(answer(holey));
+  await open();
   fireEvent.press(await screen.findByText('Title faq'));
   fireEvent.press(await screen.findByText('When?'));
   expect(screen.getByText('At once.')).toBeTruthy();
@@ -65,6 +49,17 @@ test.each([
   ['FAQ', 'Content coming soon'],
   ['', 'Content coming soon'],
 ])('a link to "%s" shows "%s"', async (route, text) => {
-  open(route);
+  sandbox.answer(answer(holey));
+  await open(route);
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test.each([undefined, 'faq'])('a load that failed says so and can be tried again (%s)', async (route) => {
+  sandbox.answer(answer(null));
+  await open(route);
+  const retry = await screen.findByText('Try Again');
+  expect(screen.queryByText('Content coming soon')).toBeNull();
+  sandbox.answer(answer([]));
+  fireEvent.press(retry);
+  expect(await screen.findByText('Content coming soon')).toBeTruthy();
 });

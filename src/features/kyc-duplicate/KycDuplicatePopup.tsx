@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { CloseButton, CustomModal, GradientBorder } from '@/shared/ui';
+import { StyleSheet } from 'react-native';
+import { CustomModal, GradientBorder } from '@/shared/ui';
 import { KycDuplicateMessage } from './KycDuplicateMessage';
 import { useKycDuplicatePopupController } from './useKycDuplicatePopupController';
 
@@ -7,23 +7,19 @@ import { useKycDuplicatePopupController } from './useKycDuplicatePopupController
 export function KycDuplicatePopup() {
   const { visible, dismissPopup } = useKycDuplicatePopupController();
   return (
-    <CustomModal isVisible={visible} onClose={dismissPopup} shouldCloseOnBackdropPress={false}>
-      <ScrollView bounces={false}>
-        <GradientBorder contentStyle={styles.card} testID="kycDuplicate.popup">
-          <KycDuplicateMessage variant="popup" />
-          <CloseButton
-            onPress={dismissPopup}
-            hitSlop={12}
-            style={styles.close}
-            testID="kycDuplicate.popup.close"
-          />
-        </GradientBorder>
-      </ScrollView>
+    <CustomModal
+      isVisible={visible}
+      onClose={dismissPopup}
+      shouldCloseOnBackdropPress={false}
+      closeID="kycDuplicate.popup.close"
+    >
+      <GradientBorder contentStyle={styles.card} testID="kycDuplicate.popup">
+        <KycDuplicateMessage variant="popup" />
+      </GradientBorder>
     </CustomModal>
   );
 }
 
 const styles = StyleSheet.create({
   card: { padding: 24 },
-  close: { position: 'absolute', top: 12, right: 12 },
 });

@@ -14,7 +14,7 @@ type Props = { request: LoggedRequest | undefined; onClose: () => void };
 export function RequestDetails({ request, onClose }: Props) {
   const { data, operation } = readBody(request?.requestBody);
   return (
-    <CustomModal isVisible={request !== undefined} onClose={onClose}>
+    <CustomModal isVisible={request !== undefined} onClose={onClose} scrolls={false}>
       {request && (
         <>
           <View style={styles.header}>

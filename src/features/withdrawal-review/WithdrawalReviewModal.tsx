@@ -1,8 +1,8 @@
-import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useCurrency } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
 import { formatMoney } from '@/shared/lib/money';
-import { Button, ButtonType, COLORS, Typography, WalletStrokeIcon } from '@/shared/ui';
+import { Button, ButtonType, COLORS, Overlay, Typography, WalletStrokeIcon } from '@/shared/ui';
 
 type Props = {
   isVisible: boolean;
@@ -30,22 +30,7 @@ export function WithdrawalReviewModal({
   const width = Math.min(288, useWindowDimensions().width - 32);
   const form = count === 1 ? 'one' : 'many';
   return (
-    <Modal
-      animationType="fade"
-      onRequestClose={onClose}
-      statusBarTranslucent
-      navigationBarTranslucent
-      transparent
-      visible={isVisible}
-    >
-      <Pressable
-        accessible={false}
-        aria-hidden
-        tabIndex={-1}
-        onPress={onClose}
-        style={StyleSheet.absoluteFill}
-        testID="withdrawalReview.backdrop"
-      />
+    <Overlay isVisible={isVisible} onClose={onClose} isDimmed={false} backdropID="withdrawalReview.backdrop">
       <View style={[styles.positioner, { top: topOffset, width }]} testID="withdrawalReview.positioner">
         <View style={styles.pointer} />
         <View accessibilityViewIsModal aria-modal style={styles.card} testID="withdrawalReview.modal">
@@ -77,7 +62,7 @@ export function WithdrawalReviewModal({
           />
         </View>
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 

@@ -1,16 +1,7 @@
-import { AppConfig } from '@/shared/config';
+import { AppConfig, siteOriginBehind } from '@/shared/config';
 
-/** The site's origin stands behind its endpoint's: "https://api.site.com/graphql" gives "https://site.com". */
-export function inferPublicOriginFromApiUrl(apiUrl: string): string | undefined {
-  if (!URL.canParse(apiUrl)) return undefined;
-  const { protocol, host } = new URL(apiUrl);
-  const publicHost = host.replace(/^api-v2\./, '').replace(/^api\./, '');
-  return publicHost === host ? undefined : `${protocol}//${publicHost}`;
-}
-
-export function resolveClientOrigin(): string | undefined {
-  return (
-    inferPublicOriginFromApiUrl(AppConfig.FEDERATED_APOLLO_URL) ??
-    inferPublicOriginFromApiUrl(AppConfig.APOLLO_URL)
-  );
-}
+/** The site that requests name as their origin. An endpoint that is no site's own, such as the sandbox, has none. */
+export const resolveClientOrigin = (): string | undefined =>
+  [AppConfig.FEDERATED_APOLLO_URL, AppConfig.APOLLO_URL]
+    .map((endpoint) => ({ endpoint, site: siteOriginBehind(endpoint) }))
+    .find(({ endpoint, site }) => site && !endpoint.startsWith(site))?.site;

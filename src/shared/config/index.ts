@@ -1,2 +1,3 @@
 export { AppConfig, DEFAULT_CURRENCY, getDeeplinkScheme, getSiteOrigins, isDraxaBrand } from './appConfig';
 export type { BuildConfig } from './readBuildConfig';
+export { siteOriginBehind } from './siteOrigins';

@@ -13,14 +13,20 @@ const familiesOf = (text = '') =>
     ),
   );
 
-export function siteOriginsOf(settings: Settings): string[] {
-  const endpoint = settings.FEDERATED_APOLLO_URL || settings.APOLLO_URL;
-  const unknown = settings.SITE_ORIGIN ? [settings.SITE_ORIGIN] : [];
-  if (!endpoint || !URL.canParse(endpoint)) return unknown;
+/** The site stands behind its endpoint: "https://api.site.com/graphql" belongs to "https://site.com". */
+export function siteOriginBehind(endpoint: string): string | undefined {
+  if (!URL.canParse(endpoint)) return undefined;
+  const { protocol, host } = new URL(endpoint);
+  return host ? `${protocol}//${host.replace(/^(api-v2\.)?(api\.)?/, '')}` : undefined;
+}
 
-  const host = new URL(endpoint).host.replace(/^api-v2\./, '').replace(/^api\./, '');
+export function siteOriginsOf(settings: Settings): string[] {
+  const origin = siteOriginBehind(settings.FEDERATED_APOLLO_URL || settings.APOLLO_URL || '');
+  if (!origin) return settings.SITE_ORIGIN ? [settings.SITE_ORIGIN] : [];
+
+  const { host } = new URL(origin);
   for (const [parts = [], origins = []] of familiesOf(settings.SITE_FAMILIES)) {
     if (parts.some((part) => host.includes(part))) return origins;
   }
-  return host ? [`https://${host}`] : unknown;
+  return [`https://${host}`];
 }

@@ -151,7 +151,7 @@ export {
   VerificationCodeInput,
 } from './inputs';
 export { openAppLink, openExternalUrl, TextLink } from './links';
-export { CustomModal, NoticeModal } from './modal';
+export { CustomModal, NoticeModal, Overlay, Sheet } from './modal';
 export { PagedList, type Pages } from './paged-list';
 export { PaymentWebView } from './payment-page';
 export { useAspectRatio } from './picture';

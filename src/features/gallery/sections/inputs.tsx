@@ -105,7 +105,12 @@ function Amounts() {
 /** As the payment form dresses its fields: some brands have light forms on dark screens. */
 const OnPaymentForm = () => (
   <View style={styles.paymentForm}>
-    <Input placeholder="On a payment form" containerStyle={styles.paymentBox} style={styles.paymentText} />
+    <Input
+      placeholder="On a payment form"
+      placeholderTextColor={COLORS.PaymentForm.InputPlaceholder}
+      containerStyle={styles.paymentBox}
+      style={styles.paymentText}
+    />
     <AmountInput
       currency="INR"
       value="1500"

@@ -11,6 +11,7 @@ import {
   HomeIcon,
   Input,
   QuickActionButton,
+  Sheet,
   SupportIcon,
   showToastError,
   showToastSuccess,
@@ -22,7 +23,7 @@ import { State } from './State';
 
 const LONG =
   'Nie udało się otworzyć strony płatności. Sprawdź połączenie z internetem i spróbuj ponownie za kilka minut. ';
-const NAMES = ['sheet', 'custom', 'tall', 'no_accounts', 'under_review', 'no-deposits'];
+const NAMES = ['sheet', 'bottom', 'custom', 'tall', 'no_accounts', 'under_review', 'no-deposits'];
 
 /** Applying the sheet opens a dialog over it, that one opens another: back closes them one by one. */
 function Layers() {
@@ -57,6 +58,15 @@ function Layers() {
           <Button title="Another" onPress={open('no-deposits')} testID="kit.dialog.another" />
         </View>
       </CustomModal>
+      <Sheet
+        isVisible={isOpen('bottom')}
+        onClose={close}
+        title="Выберите способ оплаты"
+        footer={<Button title="Potwierdź" onPress={close} testID="kit.bottom.confirm" />}
+        testID="kit.bottom"
+      >
+        <Text style={styles.text}>{LONG.repeat(8)}</Text>
+      </Sheet>
       <VerificationRequiredModal
         isVisible={isOpen('no_accounts') || isOpen('under_review')}
         variant={isOpen('under_review') ? 'under_review' : 'no_accounts'}

@@ -4,18 +4,21 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useAuth } from '@/entities/session';
 import { useWheel, useWheelModal, useWheelOpenRequest } from '@/features/wheel-of-fortune';
 import { MainStackRoutes, rootNavigationRef, usePendingLaunchStore } from '@/navigation/routes';
+import { SkeletonProvider } from '@/shared/ui';
 import { WheelMenuItem } from './WheelMenuItem';
 
 const Stack = createStackNavigator();
 
 const show = () =>
   render(
-    <NavigationContainer ref={rootNavigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Menu">{() => <WheelMenuItem item={{ wheelTitle: '' }} />}</Stack.Screen>
-        <Stack.Screen name={MainStackRoutes.Auth}>{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <SkeletonProvider>
+      <NavigationContainer ref={rootNavigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Menu">{() => <WheelMenuItem item={{ wheelTitle: '' }} />}</Stack.Screen>
+          <Stack.Screen name={MainStackRoutes.Auth}>{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SkeletonProvider>,
   );
 
 const campaign = { campaignId: 'c' };

@@ -9,7 +9,7 @@ import {
 } from '@/features/wheel-of-fortune';
 import { openSignIn, usePendingLaunchStore } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, gradientStyle, ServerPicture, Typography } from '@/shared/ui';
+import { COLORS, gradientStyle, ServerPicture, SkeletonItem, Typography } from '@/shared/ui';
 import type { SideMenuItem } from '../menuItem';
 
 /** The way to the wheel of fortune, with the number of spins that wait. A visitor signs in first. */
@@ -32,7 +32,8 @@ export function WheelMenuItem({ item }: { item: SideMenuItem }) {
     openSignIn();
   };
 
-  if (!visible) return null;
+  // The card's place is kept while the wheel loads: what stands below does not move when it comes.
+  if (!visible) return isAuth && !isLoaded ? <SkeletonItem.Card height={CARD_HEIGHT} /> : null;
   return (
     <Pressable
       role="button"
@@ -75,12 +76,14 @@ export function WheelMenuItem({ item }: { item: SideMenuItem }) {
   );
 }
 
+const CARD_HEIGHT = 82;
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 82,
+    minHeight: CARD_HEIGHT,
     paddingVertical: 10,
     paddingLeft: 10,
     paddingRight: 28,

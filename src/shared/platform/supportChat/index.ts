@@ -32,10 +32,11 @@ export const supportChat: SupportChat = {
     waiting.clear();
   },
   open(tag) {
-    if (!started) return;
+    if (!started) return false;
     const options = new ConversationOptions();
     options.tags = [tag];
     Freshchat.showConversations(options);
+    return true;
   },
   setPlayer(player) {
     onceStarted('player', () => {

@@ -1,15 +1,28 @@
+import { AppConfig } from '@/shared/config';
 import type { SupportChat } from './types';
 
-/** The service's screens exist on phones only: the workbench shows that they would open, and with what. */
+/** The service's screens exist on phones only: the workbench shows the sandbox's chat in their place. */
+function openChat(tag: string): void {
+  const frame = document.createElement('iframe');
+  frame.title = tag;
+  frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:1';
+  frame.srcdoc = `<!doctype html><meta name="viewport" content="width=device-width">
+    <script src="${new URL('/support/widget.js', AppConfig.APOLLO_URL)}"></script>
+    <script>fcWidget.on('widget:closed', () => parent.postMessage('chat:closed', '*')); fcWidget.open();</script>`;
+  const close = ({ source, data }: MessageEvent) => {
+    if (source !== frame.contentWindow || data !== 'chat:closed') return;
+    removeEventListener('message', close);
+    frame.remove();
+  };
+  addEventListener('message', close);
+  document.body.append(frame);
+}
+
 export const supportChat: SupportChat = {
   start() {},
   open(tag) {
-    const dialog = document.createElement('dialog');
-    dialog.append(`Support chat, conversations "${tag}". Press to close.`);
-    dialog.dataset.testid = 'supportChat';
-    dialog.onclick = () => dialog.remove();
-    document.body.append(dialog);
-    dialog.showModal();
+    openChat(tag);
+    return true;
   },
   setPlayer() {},
   resetPlayer() {},

@@ -7,8 +7,8 @@ export type ChatPlayer = { firstName: string; lastName: string; email: string; p
 export type SupportChat = {
   /** Its notifications come with high priority and sound. */
   start(keys: { appId: string; appKey: string; domain: string }): void;
-  /** Opens the player's conversations that carry the tag. */
-  open(tag: string): void;
+  /** Opens the player's conversations that carry the tag; false before the start. */
+  open(tag: string): boolean;
   setPlayer(player: ChatPlayer): void;
   /** Forgets the player on this device. */
   resetPlayer(): void;

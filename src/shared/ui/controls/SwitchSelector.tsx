@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
     top: 0,
     bottom: 0,
     borderRadius: 32,
-    backgroundColor: COLORS.Background.Tag,
+    backgroundColor: COLORS.Gray[50],
   },
   option: { alignItems: 'center', justifyContent: 'center' },
   equal: { flex: 1, paddingHorizontal: 4 },

@@ -1,7 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import {
   FlatList,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ArrowRightIcon } from '../icons';
+import { Overlay } from '../modal/Overlay';
 import { COLORS } from '../theme';
 
 type Props<Item> = {
@@ -65,8 +65,7 @@ export function Dropdown<Item>(props: Props<Item>) {
         {children}
         <ArrowRightIcon width={8} height={8} style={place ? styles.arrowUp : styles.arrowDown} />
       </Pressable>
-      <Modal visible={!!place} transparent animationType="none" onRequestClose={close}>
-        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
+      <Overlay isVisible={!!place} onClose={close} isDimmed={false} animation="none">
         <FlatList
           data={items}
           keyExtractor={keyOf}
@@ -89,7 +88,7 @@ export function Dropdown<Item>(props: Props<Item>) {
             </Pressable>
           )}
         />
-      </Modal>
+      </Overlay>
     </>
   );
 }

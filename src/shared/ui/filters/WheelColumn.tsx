@@ -81,8 +81,17 @@ export function WheelColumn({ count, selected, labelOf, onSelect, height, label,
       <View style={{ height: count * ROW_HEIGHT + 2 * space }}>
         {Array.from({ length: last - first }, (_, position) => first + position).map((index) => (
           // A row begins where the column scrolls to for it, half a wheel above its text.
-          <View key={index} style={[styles.row, snap.item, { top: index * ROW_HEIGHT, paddingTop: space }]}>
-            <Text style={[styles.text, index === selected && styles.selected]}>{labelOf(index)}</Text>
+          <View
+            key={index}
+            style={[
+              styles.row,
+              snap.item,
+              { top: index * ROW_HEIGHT, height: space + ROW_HEIGHT, paddingTop: space },
+            ]}
+          >
+            <Text maxFontSizeMultiplier={1.6} style={[styles.text, index === selected && styles.selected]}>
+              {labelOf(index)}
+            </Text>
           </View>
         ))}
       </View>
@@ -91,12 +100,7 @@ export function WheelColumn({ count, selected, labelOf, onSelect, height, label,
 }
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
-  text: {
-    ...Typography.TitleRegular,
-    height: ROW_HEIGHT,
-    lineHeight: ROW_HEIGHT,
-    color: COLORS.Text.Disable,
-  },
+  row: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+  text: { ...Typography.TitleRegular, color: COLORS.Text.Disable },
   selected: { color: COLORS.Text.Primary },
 });

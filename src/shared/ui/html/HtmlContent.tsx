@@ -95,13 +95,34 @@ const Block = memo(function Block({ block, ...props }: LookProps & { block: Html
       </Text>
     );
   }
+  const content = block.blocks.map((inner, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: as above
+    <Block key={index} block={inner} {...props} />
+  ));
+  if (block.kind !== 'item') return <View style={block.style}>{content}</View>;
+  if ('text' in block.marker) {
+    const { marker, left, text, style } = block;
+    // A number in large letters needs more than its usual room: the text moves aside for it.
+    return (
+      <View style={[style, styles.numbered, { paddingLeft: left }]}>
+        <Text
+          allowFontScaling={props.allowFontScaling}
+          style={[text, styles.number, { minWidth: Number(style.paddingLeft) - left }]}
+        >
+          {marker.text}
+        </Text>
+        <View style={styles.beside}>{content}</View>
+      </View>
+    );
+  }
   return (
     <View style={block.style}>
-      {block.kind === 'item' && <Marker item={block} allowFontScaling={props.allowFontScaling} />}
-      {block.blocks.map((inner, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: as above
-        <Block key={index} block={inner} {...props} />
-      ))}
+      <CheckmarkIcon
+        color={block.marker.checked ? COLORS.Text.Brand : COLORS.Icons.Primary}
+        style={[styles.check, { left: block.left }]}
+        testID="html.checklist.marker.android"
+      />
+      {content}
     </View>
   );
 });
@@ -115,25 +136,6 @@ function Run({ run: { text, run, href }, withLinks }: { run: HtmlRun; withLinks:
     );
   }
   return run ? <Text style={run}>{text}</Text> : text;
-}
-
-type MarkerProps = { item: Extract<HtmlBlock, { kind: 'item' }>; allowFontScaling: boolean | undefined };
-
-function Marker({ item: { marker, left, text }, allowFontScaling }: MarkerProps) {
-  if ('text' in marker) {
-    return (
-      <Text allowFontScaling={allowFontScaling} style={[text, styles.marker, { left }]}>
-        {marker.text}
-      </Text>
-    );
-  }
-  return (
-    <CheckmarkIcon
-      color={marker.checked ? COLORS.Text.Brand : COLORS.Icons.Primary}
-      style={[styles.marker, styles.check, { left }]}
-      testID="html.checklist.marker.android"
-    />
-  );
 }
 
 /** A picture as wide as the text, in its own shape once that is known. */
@@ -151,8 +153,10 @@ function HtmlImage({ uri, label }: { uri: string; label: string | undefined }) {
 }
 
 const styles = StyleSheet.create({
-  marker: { position: 'absolute', top: 0, textDecorationLine: 'none' },
-  check: { top: 4 },
+  numbered: { flexDirection: 'row' },
+  number: { paddingRight: 4, textDecorationLine: 'none' },
+  beside: { flex: 1 },
+  check: { position: 'absolute', top: 4 },
   image: { width: '100%', marginBottom: 10 },
   unknownImage: { height: 1 },
 });

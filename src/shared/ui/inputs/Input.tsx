@@ -102,7 +102,7 @@ export function Input({
           })}
         <TextField
           editable={!disabled}
-          placeholderTextColor={isPhoneInput ? COLORS.Opacity.White[40] : COLORS.PaymentForm.InputPlaceholder}
+          placeholderTextColor={COLORS.Text.Info}
           selectionColor={isPhoneInput ? undefined : COLORS.Text.Disable}
           accessibilityLabel={header?.trim() || textInputProps.placeholder}
           accessibilityHint={shownError ?? footerText?.trim()}

@@ -1,75 +1,61 @@
-import type { ReactNode } from 'react';
-import {
-  Dimensions,
-  Modal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CloseButton } from '../button/CloseButton';
+import { CrossIcon } from '../icons';
 import { COLORS } from '../theme';
-import { ToastHost } from '../toast';
+import { ModalContent, type ModalContentProps } from './ModalContent';
+import { Overlay } from './Overlay';
 
-type Props = {
+type Props = ModalContentProps & {
   isVisible: boolean;
   /** Called by the system's back action, and by a press beside the card when that is allowed. */
   onClose?: () => void;
-  children?: ReactNode;
   shouldCloseOnBackdropPress?: boolean;
+  /** Identifier of a cross in the card's corner, which stays there while the content scrolls. */
+  closeID?: string;
+  /** The card itself. */
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-/**
- * The application's one dialog frame: a card over the dimmed screen. It never closes itself, its owner hides it.
- * The system gives it a window of its own, which keeps focus and screen readers inside and takes the back action;
- * gestures and toasts need a root of their own in there.
- */
+const GREATEST_WIDTH = 440;
+
+/** The application's one dialog: a card over the dimmed screen. It never closes itself, its owner hides it. */
 export function CustomModal({
   isVisible,
   onClose,
-  children,
-  shouldCloseOnBackdropPress = true,
+  shouldCloseOnBackdropPress,
+  closeID,
   contentStyle,
+  ...content
 }: Props) {
   const insets = useSafeAreaInsets();
-  const maxHeight = useWindowDimensions().height - insets.top - insets.bottom - 100;
-
+  const window = useWindowDimensions();
+  const size = {
+    width: Math.min(GREATEST_WIDTH, window.width - 32),
+    maxHeight: window.height - insets.top - insets.bottom - 48,
+  };
   return (
-    <Modal
-      animationType="fade"
-      onRequestClose={() => onClose?.()}
-      statusBarTranslucent
-      navigationBarTranslucent
-      transparent
-      visible={isVisible}
-    >
-      <GestureHandlerRootView accessibilityViewIsModal style={styles.window}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          disabled={!shouldCloseOnBackdropPress}
-          onPress={() => onClose?.()}
-          style={styles.backdrop}
-          testID="modal.backdrop"
-        />
-        <View style={[styles.card, { maxHeight }, contentStyle]}>{children}</View>
-        <ToastHost />
-      </GestureHandlerRootView>
-    </Modal>
+    <Overlay {...{ isVisible, onClose, shouldCloseOnBackdropPress }}>
+      <View style={styles.centre}>
+        <View style={[styles.card, size, contentStyle]}>
+          <ModalContent {...content} />
+          {closeID && (
+            <CloseButton
+              icon={<CrossIcon color={COLORS.Icons.Tertiary} />}
+              onPress={() => onClose?.()}
+              hitSlop={12}
+              style={styles.close}
+              testID={closeID}
+            />
+          )}
+        </View>
+      </View>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.Opacity.Black[70] },
-  card: {
-    width: Dimensions.get('window').width - 32,
-    borderRadius: 16,
-    overflow: 'hidden',
-    backgroundColor: COLORS.Background.Card,
-  },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: COLORS.Background.Card },
+  close: { position: 'absolute', top: 12, right: 12 },
 });

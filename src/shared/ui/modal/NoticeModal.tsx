@@ -1,7 +1,5 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Button } from '../button';
-import { CloseButton } from '../button/CloseButton';
-import { CrossIcon } from '../icons';
 import { COLORS, Typography } from '../theme';
 import { CustomModal } from './CustomModal';
 
@@ -29,28 +27,25 @@ export const NoticeModal = ({
   name,
   descriptionID,
 }: Props) => (
-  <CustomModal isVisible={isVisible} onClose={onClose} shouldCloseOnBackdropPress={false}>
-    <ScrollView bounces={false} contentContainerStyle={styles.content}>
-      <Text role="heading" style={styles.title} testID={`${name}.title`}>
-        {title}
-      </Text>
-      <Text style={[styles.description, { color: descriptionColor }]} testID={descriptionID}>
-        {description}
-      </Text>
-      <Button title={button.title} onPress={button.onPress} testID={`${name}.button.${button.name}`} />
-    </ScrollView>
-    <CloseButton
-      icon={<CrossIcon color={COLORS.Icons.Tertiary} />}
-      onPress={onClose}
-      style={styles.close}
-      testID={`${name}.close`}
-    />
+  <CustomModal
+    isVisible={isVisible}
+    onClose={onClose}
+    shouldCloseOnBackdropPress={false}
+    closeID={`${name}.close`}
+    scrolledStyle={styles.content}
+    footer={<Button title={button.title} onPress={button.onPress} testID={`${name}.button.${button.name}`} />}
+  >
+    <Text role="heading" style={styles.title} testID={`${name}.title`}>
+      {title}
+    </Text>
+    <Text style={[styles.description, { color: descriptionColor }]} testID={descriptionID}>
+      {description}
+    </Text>
   </CustomModal>
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, padding: 16, paddingBottom: 0 },
   title: { ...Typography.Headline1Bold, paddingRight: 24, color: COLORS.Text.Primary },
   description: Typography.BodyRegular,
-  close: { position: 'absolute', top: 12, right: 12 },
 });

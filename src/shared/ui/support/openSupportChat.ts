@@ -1,13 +1,16 @@
 import { MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { sendAppMetricaSupportChatOpenEvent } from '@/shared/analytics';
 import { AppConfig, isDraxaBrand } from '@/shared/config';
+import { t } from '@/shared/i18n';
 import { supportChat } from '@/shared/platform/supportChat';
+import { showToastError } from '../toast';
 
 /** The one way to support: the chat service's own screens, or the chat page in the brand that has one. */
 export function openSupportChat(): void {
   if (!isDraxaBrand()) {
     sendAppMetricaSupportChatOpenEvent();
-    supportChat.open(AppConfig.FRESHWORKS_CHAT_TAG);
+    // The service may still be starting, or this build has none.
+    if (!supportChat.open(AppConfig.FRESHWORKS_CHAT_TAG)) showToastError(t('supportChat:errorText'));
   } else if (rootNavigationRef.isReady()) {
     rootNavigationRef.navigate(MainStackRoutes.SupportChat);
     sendAppMetricaSupportChatOpenEvent();

@@ -6,11 +6,12 @@ import { COLORS } from '../theme';
 
 type Props = Omit<WebPageProps, 'ref' | 'renderLoading' | 'renderError' | 'style'> & {
   ref?: RefObject<WebPageHandle | null>;
+  /** Of pages that bring none of their own: white, as in browsers. */
   backgroundColor?: string;
 };
 
 /** A web page that fills its place: a spinner until it is there, a way to try again when it does not come. */
-export function WebPageView({ ref, backgroundColor = COLORS.Background.Body, ...page }: Props) {
+export function WebPageView({ ref, backgroundColor = COLORS.White, ...page }: Props) {
   const ownRef = useRef<WebPageHandle>(null);
   const handle = ref ?? ownRef;
   const ground = { backgroundColor };

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Modal, type ModalProps, Pressable, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { COLORS } from '../theme';
+import { ToastHost } from '../toast';
+
+type Props = {
+  isVisible: boolean;
+  /** Called by the system's back action, and by a press beside the content when that is allowed. */
+  onClose?: () => void;
+  shouldCloseOnBackdropPress?: boolean;
+  /** False leaves the screen below as bright as it is. */
+  isDimmed?: boolean;
+  animation?: ModalProps['animationType'];
+  children?: ReactNode;
+  /** Identifier of what lies behind the content. */
+  backdropID?: string;
+};
+
+/**
+ * What every dialog, sheet and list over a screen stands in. The system gives it a window of its own, which keeps focus
+ * and screen readers inside and takes the back action; gestures and toasts need a root of their own in there.
+ */
+export const Overlay = ({
+  isVisible,
+  onClose,
+  shouldCloseOnBackdropPress = true,
+  isDimmed = true,
+  animation = 'fade',
+  children,
+  backdropID = 'modal.backdrop',
+}: Props) => (
+  <Modal
+    animationType={animation}
+    onRequestClose={() => onClose?.()}
+    statusBarTranslucent
+    navigationBarTranslucent
+    transparent
+    visible={isVisible}
+  >
+    <GestureHandlerRootView accessibilityViewIsModal style={styles.window}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={!shouldCloseOnBackdropPress}
+        onPress={() => onClose?.()}
+        style={[StyleSheet.absoluteFill, isDimmed && styles.dimmed]}
+        testID={backdropID}
+      />
+      {children}
+      <ToastHost />
+    </GestureHandlerRootView>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  dimmed: { backgroundColor: COLORS.Opacity.Black[70] },
+});
