@@ -20,7 +20,7 @@ export function HelpCenterSubsectionScreen() {
   return (
     <Screen
       header={{ title: section?.sectionTitle ?? '', testID: 'helpCenter.section.header' }}
-      load={{ ...helpCenter, data: section?.subsections }}
+      load={{ ...helpCenter, data: helpCenter.data && section?.subsections }}
       placeholder={<LoadingRows />}
       contentStyle={{ gap: 8 }}
       testID="helpCenter.section"

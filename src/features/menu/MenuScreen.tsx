@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { WheelModal } from '@/features/wheel-of-fortune';
-import { COLORS, ErrorPlaceholder, RefreshControl, SeparatedList, SkeletonItem } from '@/shared/ui';
+import { Screen, SeparatedList, SkeletonItem } from '@/shared/ui';
 import { type MenuBlock, menuBlocks, type SideMenuItem } from './menuItem';
 import { useMenuSettings } from './useMenuSettings';
 import { BannerMenuItem } from './widgets/BannerMenuItem';
@@ -16,29 +16,23 @@ export function MenuScreen() {
   const { menuSettings, loading, error, refetch } = useMenuSettings();
   // Another configuration may bring or take the exchange; the menu itself changes rarely.
   const configuration = useAppConfig();
-  const isEmpty = menuSettings.length === 0;
-
-  if (error && isEmpty && !loading)
-    return <ErrorPlaceholder onRetry={() => void refetch().catch(() => {})} testID="menu-screen.error" />;
+  const isKnown = menuSettings.length > 0 || (!loading && !error);
   return (
     <>
-      <ScrollView
-        style={styles.screen}
-        contentContainerStyle={styles.content}
-        refreshControl={
-          <RefreshControl
-            refreshing={configuration.loading}
-            onRefresh={() => void configuration.refetch().catch(() => {})}
-          />
+      <Screen
+        load={{ data: isKnown ? menuBlocks(menuSettings) : undefined, loading, error, refetch }}
+        onRefresh={configuration.refetch}
+        placeholder={
+          <>
+            <SkeletonItem.Card height={82} />
+            <SkeletonItem.Card height={240} />
+          </>
         }
+        contentStyle={styles.content}
         testID="menu-screen"
       >
-        {loading && isEmpty && <SkeletonItem.Card height={82} />}
-        {loading && isEmpty && <SkeletonItem.Card height={240} />}
-        {menuBlocks(menuSettings).map((block) => (
-          <Block key={block.key} block={block} />
-        ))}
-      </ScrollView>
+        {(blocks) => blocks.map((block) => <Block key={block.key} block={block} />)}
+      </Screen>
       <WheelModal />
     </>
   );
@@ -92,6 +86,5 @@ function Block({ block }: { block: MenuBlock }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.Background.Black },
-  content: { gap: 16, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },
+  content: { gap: 16, paddingTop: 16 },
 });
