@@ -28,6 +28,7 @@ export const SITUATIONS = [
   'update-script',
   'update-script-forced',
   'rich',
+  'every-bonus',
   'deposit-fails',
   'withdrawal-fails',
 ] as const;

@@ -13,8 +13,8 @@ import type {
   QueryGetUserBonusArgs,
   UserBonus,
 } from '../generated/federated';
-import type { HeldBonus } from '../players/bonuses';
-import { BONUSES, type BonusName } from '../players/bonuses';
+import { BONUSES, type BonusName, everyBonus, type HeldBonus, letTimePass } from '../players/bonuses';
+import type { Player } from '../players/player';
 import { textsOf } from '../texts';
 
 const spinGames = GAMES.filter(({ kind }) => kind === 'slot')
@@ -75,7 +75,7 @@ function shared(name: BonusName, context: Context) {
       : [],
     teaserButtonName: bonuses.details,
     teaserActiveButtonName: bonuses.continue,
-    content: [],
+    content: [{ userBonusStatus: 'pending', fullBio: bonuses.pending }],
     casinoSettings: casinoSettings(name, context),
   };
 }
@@ -162,9 +162,20 @@ const activeBonus = (held: HeldBonus, context: Context): ActiveUserBonus => {
   };
 };
 
+/** The player's bonuses as they are at this moment. */
+function bonusesOf(player: Player, context: Context): HeldBonus[] {
+  const { bonuses } = player;
+  if (context.holds('every-bonus') && !bonuses.some(({ id }) => id === everyBonus()[0]?.id)) {
+    player.bonuses = everyBonus();
+  }
+  letTimePass(player.bonuses);
+  return player.bonuses;
+}
+
 export const bonusQueries = {
   promoPageBonuses: (_args, context) => {
-    const held = context.visitor()?.bonuses ?? [];
+    const player = context.visitor();
+    const held = player ? bonusesOf(player, context) : [];
     const names = Object.keys(BONUSES) as BonusName[];
     const offers = names.filter(
       (name) => BONUSES[name].isOffer && !held.some((bonus) => bonus.name === name),
@@ -178,29 +189,32 @@ export const bonusQueries = {
     };
   },
   activeUserBonuses: (_args, context) => ({
-    userBonuses: context
-      .player()
-      .bonuses.filter(({ status }) => RUNNING.includes(status))
+    userBonuses: bonusesOf(context.player(), context)
+      .filter(({ status }) => RUNNING.includes(status))
       .map((held) => activeBonus(held, context)),
   }),
   getUserBonus: ({ userBonusId }: QueryGetUserBonusArgs, context) => {
-    const held = context.player().bonuses.find(({ id }) => id === userBonusId);
+    const held = bonusesOf(context.player(), context).find(({ id }) => id === userBonusId);
     return { userBonus: held ? { id: held.id, bonusId: BONUSES[held.name].id, status: held.status } : null };
   },
 } satisfies Partial<Resolvers<Query>>;
 
 const findHeld = (userBonusId: number | null | undefined, context: Context) => {
-  const held = context.player().bonuses.find(({ id }) => id === userBonusId);
+  const held = bonusesOf(context.player(), context).find(({ id }) => id === userBonusId);
   if (!held) throw failure('wallet.errors.user_bonus_not_found');
   return held;
 };
+
+/** How long the game's provider needs to grant free spins. */
+const SPINS_TAKE_MS = 10_000;
 
 export const bonusMutations = {
   applyBonus: ({ userBonusId }: MutationApplyBonusArgs, context) => {
     const held = findHeld(userBonusId, context);
     if (held.status !== 'AVAILABLE') throw failure('wallet.errors.bonus_not_available');
     const { minDeposit, freeSpins } = BONUSES[held.name];
-    held.status = minDeposit ? 'PENDING' : freeSpins ? 'ACTIVE FS' : 'ACTIVE';
+    held.status = minDeposit ? 'PENDING' : freeSpins ? 'AWAITING_FS' : 'ACTIVE';
+    if (held.status === 'AWAITING_FS') held.decidedAt = new Date(Date.now() + SPINS_TAKE_MS).toISOString();
     return { success: true };
   },
   cancelBonusByPlayer: ({ userBonusId }: MutationCancelBonusByPlayerArgs, context) => {

@@ -63,18 +63,46 @@ export type HeldBonus = {
     | 'ACTIVE FS'
     | 'AWAITING_FS'
     | 'SUCCESS'
+    | 'FAILED'
     | 'EXPIRED'
-    | 'CANCELLED_BY_PLAYER';
+    | 'EXPIRED_BY_AVAILABLE'
+    | 'EXPIRED_BY_DEPOSIT'
+    | 'EXPIRED_BY_WAGERING'
+    | 'CANCELLED_BY_PLAYER'
+    | 'CANCELLED_BY_OPERATOR'
+    | 'REJECTED_BY_PROVIDER';
   acceptedAt: string;
   expiredAt: string;
   canceledAt?: string;
+  /** When free spins that are awaited are there, or granted ones refused by the game's provider. */
+  decidedAt?: string;
   /** Units played and to be played. */
   wager?: { done: number; required: number };
 };
 
+/** What time has done to a player's bonuses since somebody looked last. */
+export function letTimePass(bonuses: HeldBonus[]): void {
+  const isPast = (time: string | undefined) => !!time && Date.parse(time) <= Date.now();
+  for (const bonus of bonuses) {
+    if (isPast(bonus.decidedAt)) {
+      bonus.status = bonus.status === 'AWAITING_FS' ? 'ACTIVE FS' : 'REJECTED_BY_PROVIDER';
+      bonus.decidedAt = undefined;
+    }
+    const expired = EXPIRED[bonus.status];
+    if (expired && isPast(bonus.expiredAt)) bonus.status = expired;
+  }
+}
+
+const EXPIRED: Partial<Record<HeldBonus['status'], HeldBonus['status']>> = {
+  AVAILABLE: 'EXPIRED_BY_AVAILABLE',
+  PENDING: 'EXPIRED_BY_DEPOSIT',
+  ACTIVE: 'EXPIRED_BY_WAGERING',
+  'ACTIVE FS': 'EXPIRED_BY_WAGERING',
+};
+
 const inHours = (hours: number) => new Date(Date.now() + hours * 3600 * 1000).toISOString();
 
-/** One bonus in every state that a screen shows. */
+/** What the demo player has been given. */
 export const demoBonuses = (): HeldBonus[] => [
   {
     id: 9001,
@@ -97,3 +125,35 @@ export const demoBonuses = (): HeldBonus[] => [
   },
   { id: 9006, name: 'cashback', status: 'EXPIRED', acceptedAt: inHours(-300), expiredAt: inHours(-132) },
 ];
+
+const inSeconds = (seconds: number) => inHours(seconds / 3600);
+
+/** A bonus in every status: one that expires within a minute, and free spins that are granted, or refused, soon. */
+export const everyBonus = (): HeldBonus[] => {
+  const running: Omit<HeldBonus, 'id' | 'acceptedAt'>[] = [
+    { name: 'reload', status: 'AVAILABLE', expiredAt: inSeconds(45) },
+    { name: 'high', status: 'PENDING', expiredAt: inHours(3) },
+    { name: 'welcome', status: 'ACTIVE', expiredAt: inHours(60), wager: { done: 29, required: 100 } },
+    { name: 'spins', status: 'ACTIVE FS', expiredAt: inHours(30) },
+    { name: 'spins', status: 'ACTIVE FS', expiredAt: inHours(30), decidedAt: inSeconds(60) },
+    { name: 'spins', status: 'AWAITING_FS', expiredAt: inHours(40), decidedAt: inSeconds(30) },
+  ];
+  const ended = (
+    [
+      'SUCCESS',
+      'FAILED',
+      'EXPIRED',
+      'EXPIRED_BY_AVAILABLE',
+      'EXPIRED_BY_DEPOSIT',
+      'EXPIRED_BY_WAGERING',
+      'CANCELLED_BY_PLAYER',
+      'CANCELLED_BY_OPERATOR',
+      'REJECTED_BY_PROVIDER',
+    ] as const
+  ).map((status) => ({ name: 'gift' as const, status, expiredAt: inHours(-30), canceledAt: inHours(-40) }));
+  return [...running, ...ended].map((bonus, index) => ({
+    ...bonus,
+    id: 9101 + index,
+    acceptedAt: inHours(-50),
+  }));
+};

@@ -113,6 +113,7 @@ export const en = ({ brand, money }: Say) => ({
       full: '<p>Fill in your profile: on your birthday a gift is waiting in your account.</p>',
     },
     rules: `<p>The bonus must be wagered 30 times within 7 days. The highest bet while wagering is ${money(5)}. One bonus for each player, household and device.</p>`,
+    pending: '<p>Make a deposit now, and the bonus is yours at once.</p>',
     claim: 'Get bonus',
     details: 'Details',
     continue: 'Continue',

@@ -120,6 +120,7 @@ export const es = ({ brand, money }: Say): Texts => ({
       full: '<p>Completa tu perfil: en tu cumpleaños te espera un regalo en la cuenta.</p>',
     },
     rules: `<p>El bono debe apostarse 30 veces en 7 días. La apuesta máxima mientras tanto es ${money(5)}. Un bono por jugador, hogar y dispositivo.</p>`,
+    pending: '<p>Haz un depósito ahora y el bono será tuyo al instante.</p>',
     claim: 'Quiero el bono',
     details: 'Detalles',
     continue: 'Continuar',

@@ -112,6 +112,7 @@ export const pl = ({ brand, money }: Say): Texts => ({
       full: '<p>Uzupełnij profil: w urodziny na koncie będzie czekał prezent.</p>',
     },
     rules: `<p>Bonusem trzeba obrócić 30 razy w ciągu 7 dni. Najwyższy zakład w tym czasie to ${money(5)}. Jeden bonus na gracza, gospodarstwo i urządzenie.</p>`,
+    pending: '<p>Wpłać teraz, a bonus od razu będzie Twój.</p>',
     claim: 'Odbierz bonus',
     details: 'Szczegóły',
     continue: 'Dalej',

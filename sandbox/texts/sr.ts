@@ -100,6 +100,7 @@ export const sr = ({ brand, money }: Say): Texts => ({
       full: '<p>Popuni profil: na rođendan te na računu čeka poklon.</p>',
     },
     rules: `<p>Bonus treba odigrati 30 puta za 7 dana. Najveći ulog u tom periodu je ${money(5)}. Jedan bonus po igraču, domaćinstvu i uređaju.</p>`,
+    pending: '<p>Uplatite sada i bonus je odmah vaš.</p>',
     claim: 'Uzmi bonus',
     details: 'Detalji',
     continue: 'Nastavi',
