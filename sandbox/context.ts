@@ -20,8 +20,8 @@ const toBrand = (text: string | null | undefined): Brand | undefined =>
   BRANDS.find((brand) => brand === text);
 
 /** One client (a browser, a phone, a test) with its situations and one world for each country that it asked from. */
-type Client = { situations: string[]; worlds: Map<CountryCode, World> };
-const clients = new Map<string, Client>();
+export type Client = { situations: string[]; worlds: Map<CountryCode, World> };
+export const clients = new Map<string, Client>();
 
 export function clientOf(name: string): Client {
   const client = clients.get(name) ?? { situations: [], worlds: new Map() };

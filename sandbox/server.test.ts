@@ -1,6 +1,9 @@
 /** @jest-environment node */
+import { mkdtempSync } from 'node:fs';
 import { get, type IncomingMessage, request, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { type DocumentNode, Kind, print, visit } from 'graphql';
 import * as contentDocuments from '../src/shared/api/content/generated/documents';
 import * as federatedDocuments from '../src/shared/api/federated/generated/documents';
@@ -342,4 +345,33 @@ describe('one operation alone', () => {
     await Promise.all([1, 2, 3].map(askFor));
     expect(order).toEqual([3, 2, 1]);
   });
+});
+
+test('what players did, each payment included, survives a restart', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'sandbox-')), 'worlds');
+  const restart = async () => {
+    await new Promise((closed) => sandbox.close(closed));
+    await new Promise<void>((listens) => {
+      sandbox = createSandbox(file).listen(0, listens);
+    });
+  };
+  const ledger = (): Promise<object[]> => ask('/ledger?client=kept');
+  await restart();
+  const { accessToken: token } = await signIn('kept');
+  const api = async (query: string): Promise<Answer> =>
+    ask('/graphql?client=kept', { query }, { host: 'api-v2.localhost', token });
+  const input =
+    '{ amount: 50050, currency: "INR", paymentMethodId: "bank", paymentMethod: "bank", account: { ifsc: "A1" } }';
+  await api(`mutation { createWithdrawal(input: ${input}) { success } }`);
+  const before = await ledger();
+  expect(before).toMatchObject([
+    { flow: 'withdrawal', amount: 50050, account: { ifsc: 'A1' }, player: email, status: 'PENDING' },
+  ]);
+
+  await restart();
+  expect(await ledger()).toEqual(before);
+  // The history, the ledger and the session are still the same player's.
+  const [{ id }] = before as [{ id: string }];
+  await api(`mutation { cancelWithdrawal(withdrawalId: ${id}) { success } }`);
+  expect(await ledger()).toMatchObject([{ id, status: 'CANCELLED_BY_USER' }]);
 });

@@ -4,9 +4,11 @@ import { clientOf, createContext } from './context';
 import { createEndpoint } from './endpoint';
 import { federatedResolvers } from './federated';
 import { type Handler, sendJson } from './http';
+import { keepWorlds } from './keeping';
 import { pageRoutes } from './pages';
 import { sendPicture } from './pictures';
 import { DEMO_CODE } from './players/contacts';
+import { readLedger } from './players/ledger';
 import { signIn } from './players/world';
 import { OPERATION_SITUATIONS, readSituations, SITUATIONS } from './situations';
 
@@ -33,7 +35,8 @@ const session: Handler = (request, response) => {
 };
 
 /** The content endpoint answers at a host "api.", the federated one at "api-v2." or, without names, under "/v2". */
-export function createSandbox(): Server {
+export function createSandbox(worldsFile = process.env.SANDBOX_WORLDS): Server {
+  const kept = worldsFile ? keepWorlds(worldsFile) : undefined;
   const content = createEndpoint('content', contentResolvers);
   const federated = createEndpoint('federated', federatedResolvers);
 
@@ -55,6 +58,7 @@ export function createSandbox(): Server {
     v2: graphql,
     situations,
     session,
+    ledger: (request, response) => sendJson(response, readLedger(createContext(request).world)),
     pictures,
     ...pageRoutes,
   };
@@ -73,6 +77,7 @@ export function createSandbox(): Server {
       const handle = Object.hasOwn(routes, first) && routes[first];
       if (handle) await handle(request, response);
       else response.writeHead(404).end();
+      if (first !== 'pictures') kept?.save();
     } catch (error) {
       response.writeHead(400, { 'content-type': 'text/plain' }).end(String(error));
     }

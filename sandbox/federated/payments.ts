@@ -12,8 +12,7 @@ import type {
   Query,
   QueryGetTransactionArgs,
 } from '../generated/federated';
-import { transaction } from '../players/history';
-import type { Payment } from '../players/world';
+import { enterHistory, openPayment, type Payment } from '../players/ledger';
 import { textsOf } from '../texts';
 
 const methodId = (flow: string, { kind, system }: MethodRules) =>
@@ -64,8 +63,8 @@ export const paymentQueries = {
   getDepositPaymentMethods: (_args, context) => ({ items: paymentMethods('deposit', context) }),
   getWithdrawalPaymentMethods: (_args, context) => ({ items: paymentMethods('withdrawal', context) }),
 
-  getTransaction: ({ input }: QueryGetTransactionArgs, { world }) => {
-    const payment = input && world.payments.get(input.id);
+  getTransaction: ({ input }: QueryGetTransactionArgs, context) => {
+    const payment = input && context.world.payments.get(input.id);
     if (!payment) throw failure('paymentGateway.errors.tx_not_found');
     // The provider takes a moment to answer.
     const isReady = Date.now() - payment.createdAt > 1000;
@@ -73,7 +72,7 @@ export const paymentQueries = {
       transaction: {
         id: payment.id,
         status: isReady ? 'created' : 'pending',
-        redirectUrl: isReady ? payment.pageUrl : null,
+        redirectUrl: isReady ? paymentAddress(payment, context) : null,
       },
     };
   },
@@ -108,36 +107,20 @@ export const paymentQueries = {
 const pendingWithdrawals = (context: Context) =>
   context.player().transactions.filter(({ type, status }) => type === 'WITHDRAWAL' && status === 'PENDING');
 
-function openPayment(flow: Payment['flow'], amount: number, context: Context): Payment {
-  const { payments } = context.world;
-  const id = String(700_001 + payments.size);
-  const payment = {
-    id,
-    flow,
-    amount,
-    player: context.player(),
-    createdAt: Date.now(),
-    isSettled: false,
-    pageUrl: context.page('/pay', { id }, 'pay'),
-  };
-  payments.set(id, payment);
-  return payment;
-}
+/** The provider's page of a payment. */
+const paymentAddress = ({ id }: Payment, context: Context) => context.page('/pay', { id }, 'pay');
 
 export const paymentMutations = {
   createDepositAsync: ({ input }: MutationCreateDepositAsyncArgs, context) => {
-    const { id } = openPayment('deposit', input.amount / 100, context);
-    return { transactionId: id };
+    const { amount, paymentMethodId: method, account } = input;
+    return { transactionId: openPayment(context, { flow: 'deposit', amount, method, account }).id };
   },
   createDeposit: ({ input }: MutationCreateDepositArgs, context) => {
-    const player = context.player();
+    const { amount, account, externalId } = input;
     if (context.holds('deposit-fails')) throw failure('paymentGateway.errors.invalid_external_id');
-    const id = String(600_001 + player.transactions.length);
-    const units = input.amount / 100 / context.market.unit;
-    player.transactions.unshift(
-      transaction(context.market, { type: 'DEPOSIT', status: 'PENDING', units, paymentMethod: 'byHand' }, id),
-    );
-    return { transactionId: id, externalId: input.externalId, redirectUrl: null };
+    const payment = openPayment(context, { flow: 'deposit', amount, method: 'byHand', account, externalId });
+    enterHistory(context, payment, 'PENDING');
+    return { transactionId: payment.id, externalId, redirectUrl: null };
   },
 
   createWithdrawal: ({ input }: MutationCreateWithdrawalArgs, context) => {
@@ -149,26 +132,17 @@ export const paymentMutations = {
     }
     if (amount > (balance.amount ?? 0) - (balance.lockedAmount ?? 0))
       throw failure('wallet.errors.wrong_amount');
-    const id = String(88_100 + transactions.length);
-    const units = amount / context.market.unit;
-    transactions.unshift(
-      transaction(
-        context.market,
-        {
-          type: 'WITHDRAWAL',
-          status: 'PENDING',
-          units,
-          paymentMethod: input.paymentMethodTitle ?? '',
-          withdrawalId: id,
-        },
-        `w${id}`,
-      ),
-    );
+    const payment = openPayment(context, {
+      flow: 'withdrawal',
+      amount: input.amount,
+      method: input.paymentMethodTitle ?? '',
+      account: input.account,
+    });
+    enterHistory(context, payment, 'PENDING');
     balance.lockedAmount = (balance.lockedAmount ?? 0) + amount;
-    if (context.market.iso !== 'AU') return { success: true, withdrawal: { id, redirectUrl: null } };
     // In Australia the provider's page takes the account's details.
-    const { pageUrl } = openPayment('withdrawal', amount, context);
-    return { success: true, withdrawal: { id, redirectUrl: pageUrl } };
+    const redirectUrl = context.market.iso === 'AU' ? paymentAddress(payment, context) : null;
+    return { success: true, withdrawal: { id: payment.id, redirectUrl } };
   },
   cancelWithdrawal: ({ withdrawalId }: MutationCancelWithdrawalArgs, context) => {
     const found = pendingWithdrawals(context).find(

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { transaction } from '../players/history';
+import { enterHistory } from '../players/ledger';
 import { textsOf } from '../texts';
 import { pageMarkup } from './shell';
 
@@ -9,7 +9,7 @@ export function paymentPage(id: string, context: Context): string | undefined {
   if (!payment) return undefined;
   const { title, yes, no, back } = textsOf(context).embedded.pay;
   const { locale, currency } = context.market;
-  const amount = new Intl.NumberFormat(locale, { style: 'currency', currency }).format(payment.amount);
+  const amount = new Intl.NumberFormat(locale, { style: 'currency', currency }).format(payment.amount / 100);
   return pageMarkup({
     title,
     style: `h1 + p { font-size: 34px; font-weight: 800; margin: 6px 0 28px; } a.button { display: block; margin-bottom: 12px; }`,
@@ -27,14 +27,9 @@ export function settlePayment(id: string, context: Context): string | undefined 
   const { flow, player, amount } = payment;
   const hasFailed = context.holds(`${flow}-fails`);
   // Coming back to the page does not pay twice.
-  if (flow === 'deposit' && !payment.isSettled) {
-    const status = hasFailed ? 'REJECTED' : 'APPROVED';
-    const units = amount / context.market.unit;
-    player.transactions.unshift(
-      transaction(context.market, { type: 'DEPOSIT', status, units, paymentMethod: 'card' }, id),
-    );
-    if (!hasFailed) player.user.balance.amount = (player.user.balance.amount ?? 0) + amount;
+  if (flow === 'deposit' && !payment.transaction) {
+    enterHistory(context, payment, hasFailed ? 'REJECTED' : 'APPROVED');
+    if (!hasFailed) player.user.balance.amount = (player.user.balance.amount ?? 0) + amount / 100;
   }
-  payment.isSettled = true;
   return context.address(`/${flow}_${hasFailed ? 'fail' : 'success'}`);
 }

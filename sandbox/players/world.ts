@@ -2,33 +2,23 @@ import { randomUUID } from 'node:crypto';
 import { failure, serverFailure } from '../errors';
 import type { Market } from '../markets';
 import type { Situation } from '../situations';
+import type { Payment } from './ledger';
 import { createDemoPlayers, type Player } from './player';
 import { type Claims, readToken, signToken } from './tokens';
 
 type Session = { playerId: number; generation: number; revoked: boolean };
 
-/** Everything that a client's players did since the sandbox started. Each client and country has its own. */
+/** Everything that a client's players did. Each client and country has its own. */
 export type World = {
   market: Market;
   players: Player[];
   sessions: Map<string, Session>;
   /** When codes were asked for, by contact. */
   codeRequests: Map<string, number[]>;
+  /** The cashier's ledger, by the payment's id. */
   payments: Map<string, Payment>;
   /** Who plays in an open game page. */
   seats: Map<string, Player>;
-};
-
-/** A payment on its way through the provider's page. */
-export type Payment = {
-  id: string;
-  flow: 'deposit' | 'withdrawal';
-  player: Player;
-  /** Major units of the currency. */
-  amount: number;
-  createdAt: number;
-  isSettled: boolean;
-  pageUrl: string;
 };
 
 export const createWorld = (market: Market): World => ({

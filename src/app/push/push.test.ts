@@ -1,7 +1,12 @@
 import { seam } from '@test/seam';
+import { act, renderHook } from '@testing-library/react-native';
+import { useDeviceId } from '@/entities/device';
 import { useNotificationTokenStore } from '@/entities/notifications';
+import { type Profile, useProfile } from '@/entities/profile';
+import { apolloClient } from '@/shared/api';
 import type { PushMessage } from '@/shared/platform/push';
 import { setUpPush } from './setUpPush';
+import { usePushRegistration } from './usePushRegistration';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
@@ -43,4 +48,21 @@ test.each([
   interrupt(setUpPush());
   await settle();
   expect(seam.state.pushListeners.size).toBe(0);
+});
+
+test('the server learns whose device this is, also when the player changes', async () => {
+  const link = jest.spyOn(apolloClient, 'mutate').mockResolvedValue({ data: {} });
+  const links = () =>
+    link.mock.calls.flatMap(([{ variables }]) => (variables?.input.userId ? [variables.input] : []));
+  useNotificationTokenStore.setState({ pushToken: 'token' });
+  useDeviceId.setState({ deviceId: 'device' });
+  const { unmount } = renderHook(usePushRegistration);
+  await settle();
+  expect(links()).toEqual([]);
+  for (const id of [1, 2]) {
+    act(() => useProfile.setState({ profile: { id } as Profile }));
+    await settle();
+  }
+  expect(links()).toEqual([1, 2].map((userId) => ({ deviceId: 'device', userId, fcmToken: 'token' })));
+  unmount();
 });

@@ -179,6 +179,9 @@ describe('pollers', () => {
     for (const kycStatus of ['NOT_CONFIRMED', 'PROCESSING', 'CONFIRMED']) {
       await pending.at(-1)?.answer(player({ kycStatus }));
       seen.push([pending.length, useProfile.getState().kycUpdatePending]);
+      act(() => seam.setAppState('background'));
+      await jest.advanceTimersByTimeAsync(20_000);
+      act(() => seam.setAppState('active'));
       await jest.advanceTimersByTimeAsync(4_000);
     }
     await jest.advanceTimersByTimeAsync(20_000);

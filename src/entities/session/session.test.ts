@@ -1,5 +1,6 @@
 import { accessToken } from '@test/accessToken';
 import { seam } from '@test/seam';
+import { act, renderHook } from '@testing-library/react-native';
 import { apolloClient } from '@/shared/api';
 import { type LoggedRequest, useRequestLog } from '@/shared/api/requestLog';
 import { secureStore } from '@/shared/platform/secureStore';
@@ -8,6 +9,7 @@ import { showToastWarning } from '@/shared/ui';
 import { performLogout, useAuth } from '.';
 import { StartSessionDocument } from './api/session.federated';
 import { initialSession } from './sessionMachine';
+import { useSessionLifecycle } from './useSessionLifecycle';
 
 jest.mock('@/shared/ui/toast', () => ({ showToastWarning: jest.fn() }));
 
@@ -222,6 +224,31 @@ describe('a logout by the player', () => {
     expect(ended).toHaveBeenCalledTimes(1);
     expect(seam.state.reports).toMatchObject([{ error: { message: 'locked' } }]);
   });
+
+  test('that the network holds up leaves the next player alone', async () => {
+    await beSignedIn();
+    useAuth.getState().setSessionId('stretch-1');
+    answers.EndSession = () => new Promise((resolve) => setTimeout(resolve, 5_000, {}));
+    const farewell = performLogout();
+    await jest.advanceTimersByTimeAsync(1_000);
+    await useAuth.getState().logout();
+    await useAuth.getState().setTokenAfterAuth(newToken(), 'refresh-other');
+    await within(10_000, farewell);
+    expect(useAuth.getState()).toMatchObject({ isAuth: true, refreshToken: 'refresh-other' });
+    expect(sent('Logout')).toEqual([]);
+  });
+});
+
+test('a session of play ends in the background and begins again with the return', async () => {
+  const { unmount } = renderHook(useSessionLifecycle);
+  await act(() => beSignedIn());
+  for (const state of ['background', 'active'] as const) {
+    act(() => seam.setAppState(state));
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  const stretches = operations().filter((name) => name.endsWith('Session'));
+  expect(stretches).toEqual(['StartSession', 'EndSession', 'StartSession']);
+  unmount();
 });
 
 test.each<[string, () => unknown]>([

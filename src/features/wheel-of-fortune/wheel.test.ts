@@ -104,6 +104,9 @@ test.each([
   expect(wheel().takeGrantFailures()).toEqual(failures);
   expect(wheel().takeGrantFailures()).toEqual([]);
   expect(sent.filter((name) => name === 'SpinWheel')).toHaveLength(3);
+  // Another key would be another spin.
+  const spins = jest.mocked(apolloClient.mutate).mock.calls.slice(-3);
+  expect(spins.map(([{ variables }]) => variables?.idempotencyKey)).toEqual(['key', 'key', 'key']);
 });
 
 test('a result that was shown before a restart is confirmed, not shown again', async () => {

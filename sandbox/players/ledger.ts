@@ -1,0 +1,56 @@
+import type { Context } from '../context';
+import { transaction } from './history';
+import type { Player } from './player';
+import type { World } from './world';
+
+/** A deposit or withdrawal from the player's request on. */
+export type Payment = {
+  id: string;
+  flow: 'deposit' | 'withdrawal';
+  player: Player;
+  /** Minor units of the currency. */
+  amount: number;
+  method: string;
+  /** What the player filled in, as it arrived. */
+  account: Record<string, string>;
+  externalId?: string | null;
+  createdAt: number;
+  /** Where it stands in the player's history. A deposit appears there when the provider has settled it. */
+  transaction?: Player['transactions'][number];
+};
+
+type Request = Pick<Payment, 'flow' | 'amount' | 'method' | 'externalId'> & {
+  account?: Record<string, string> | null;
+};
+
+export function openPayment(context: Context, { account, ...request }: Request): Payment {
+  const { payments } = context.world;
+  const id = String(700_001 + payments.size);
+  const payment = { ...request, id, account: account ?? {}, player: context.player(), createdAt: Date.now() };
+  payments.set(id, payment);
+  return payment;
+}
+
+/** Puts a payment into its player's history. */
+export function enterHistory({ market }: Context, payment: Payment, status: string): void {
+  const { id, flow, amount, method, player } = payment;
+  const kind = {
+    type: flow.toUpperCase(),
+    status,
+    units: amount / 100 / market.unit,
+    paymentMethod: method,
+    ...(flow === 'withdrawal' && { withdrawalId: id }),
+  };
+  payment.transaction = transaction(market, kind, id, payment.createdAt);
+  player.transactions.unshift(payment.transaction);
+}
+
+/** What a test reads: every payment that the server knows of, in the order in which they were asked for. */
+export const readLedger = ({ market, payments }: World) =>
+  [...payments.values()].map(({ player, transaction, createdAt, ...payment }) => ({
+    ...payment,
+    player: player.user.email ?? player.user.phone,
+    currency: market.currency,
+    status: transaction?.status ?? 'CREATED',
+    createdAt: new Date(createdAt).toISOString(),
+  }));

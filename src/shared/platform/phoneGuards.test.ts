@@ -1,0 +1,41 @@
+import { Linking } from 'react-native';
+import type { Files } from './files/types';
+import type { Links } from './links/types';
+
+/** The phone's half of the seam, which other tests replace. */
+const { links } = jest.requireActual<{ links: Links }>('./links/index');
+const { files } = jest.requireActual<{ files: Files }>('./files/index');
+
+const mockFetch = jest.fn();
+const mockUnlink = jest.fn(async () => {});
+jest.mock('expo-sharing', () => ({ shareAsync: jest.fn() }));
+jest.mock('react-native-blob-util', () => ({
+  __esModule: true,
+  default: {
+    fs: { dirs: { CacheDir: '/cache' }, unlink: () => mockUnlink() },
+    config: () => ({ fetch: (...request: unknown[]) => mockFetch(...request) }),
+  },
+}));
+
+test('a link that could run code reaches no opener', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  expect(await links.canOpen('javascript:alert(1)')).toBe(false);
+  await expect(links.open('javascript:alert(1)')).rejects.toThrow();
+  expect(open).not.toHaveBeenCalled();
+  await links.open('https://a.example');
+  expect(open).toHaveBeenCalledWith('https://a.example');
+});
+
+test.each([
+  ['http://a.example/app.apk', [], false],
+  ['https://a.example/app.apk', ['http://b.example/app.apk'], false],
+  ['https://a.example/app.apk', ['https://b.example/app.apk'], true],
+])('a file of %s, redirected to %j, is kept: %s', async (url, redirects, isKept) => {
+  mockFetch.mockResolvedValue({ info: () => ({ status: 200, redirects }) });
+  const download = files.download(url, 'app.apk');
+  if (isKept) await expect(download).resolves.toBe('/cache/app.apk');
+  else await expect(download).rejects.toThrow();
+  expect(mockFetch).toHaveBeenCalledTimes(url.startsWith('https') ? 1 : 0);
+  mockFetch.mockClear();
+});
