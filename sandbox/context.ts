@@ -81,7 +81,7 @@ function lastFirst(client: string): Promise<void> {
       waiting.delete(client);
       for (const next of gathered.reverse()) {
         next();
-        await wait(20);
+        await wait(50);
       }
     }, GATHER_MS);
   });

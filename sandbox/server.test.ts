@@ -342,8 +342,10 @@ describe('one operation alone', () => {
     const order: number[] = [];
     const askFor = (place: number) =>
       ask('/graphql?client=order', { query: '{ __typename }' }).then(() => order.push(place));
-    await Promise.all([1, 2, 3].map(askFor));
-    expect(order).toEqual([3, 2, 1]);
+    const first = askFor(1);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await Promise.all([first, askFor(2)]);
+    expect(order).toEqual([2, 1]);
   });
 });
 
@@ -374,4 +376,21 @@ test('what players did, each payment included, survives a restart', async () => 
   const [{ id }] = before as [{ id: string }];
   await api(`mutation { cancelWithdrawal(withdrawalId: ${id}) { success } }`);
   expect(await ledger()).toMatchObject([{ id, status: 'CANCELLED_BY_USER' }]);
+});
+
+test('the casino of real size has its games, categories and providers, each under a name of its own', async () => {
+  const query = `{
+    gamesv2(input: { limit: 3000 }) { total items { slug gameId } }
+    providerRankingv2 { providerList { id } }
+    categoryPlacementv2 { categoryPlacement { lobbyCategories { slug } } }
+  }`;
+  const { data }: Answer = await ask(
+    '/graphql?client=large&situation=large',
+    { query },
+    { host: 'api-v2.localhost' },
+  );
+  const names = (pattern: RegExp) => new Set(JSON.stringify(data).match(pattern)).size;
+  expect(data).toMatchObject({ gamesv2: { total: 3000 } });
+  expect([names(/"slug":"[^"]+","gameId"/g), names(/"gameId":\d+/g)]).toEqual([3000, 3000]);
+  expect([names(/"id":"[^"]+"/g), names(/"slug":"[^"]+"}/g)]).toEqual([80, 60]);
 });

@@ -9,6 +9,7 @@ export const SITUATIONS = [
   'http-503',
   'server-error',
   'empty',
+  'large',
   'maintenance-site',
   'maintenance-deposit',
   'maintenance-withdrawal',

@@ -41,6 +41,3 @@ export const TABS: { id: number; slug: CategorySlug; categories: CategorySlug[] 
   { id: 4, slug: 'instant', categories: ['instant', 'numbers', 'fishing'] },
   { id: 5, slug: 'jackpots', categories: ['jackpots'] },
 ];
-
-export const categoryBySlug = (slug: string | null | undefined) =>
-  CATEGORIES.find((category) => category.slug === slug);

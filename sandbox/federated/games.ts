@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { CATEGORIES, type CategorySlug, categoryBySlug, TABS } from '../casino/categories';
-import { EXCHANGE, GAMES, type Game, PROVIDERS, slugOf } from '../casino/games';
+import { type Category, catalogueOf, gameOf } from '../casino/catalogue';
+import { TABS } from '../casino/categories';
+import { EXCHANGE, type Game, slugOf } from '../casino/games';
 import type { Context } from '../context';
 import type { Resolvers } from '../endpoint';
 import { failure } from '../errors';
@@ -81,20 +82,25 @@ function pageOf(
   };
 }
 
-const categoryAnswer = ({ id, slug }: { id: string; slug: CategorySlug }, context: Context) => ({
-  id,
-  slug,
-  name: textsOf(context).categories[slug],
-  title: textsOf(context).categories[slug],
-  showRestGames: slug === 'popular',
-  icon: { url: context.address(`/pictures/icon/${slug}.svg`) },
-});
+function categoryAnswer(category: Category, context: Context) {
+  const { id, slug } = category;
+  const name = category.name ?? textsOf(context).categories[category.slug];
+  const icon = category.name === undefined ? slug : 'slots';
+  return {
+    id,
+    slug,
+    name,
+    title: name,
+    showRestGames: slug === 'popular',
+    icon: { url: context.address(`/pictures/icon/${icon}.svg`) },
+  };
+}
 
-const providers = ({ address }: Context) =>
-  PROVIDERS.map((provider) => ({
+const providers = (context: Context) =>
+  catalogueOf(context).providers.map((provider) => ({
     id: slugOf(provider),
     provider,
-    bigLogo: { url: address(`/pictures/provider/${slugOf(provider)}.svg`) },
+    bigLogo: { url: context.address(`/pictures/provider/${slugOf(provider)}.svg`) },
   }));
 
 const folded = (text: string) => slugOf(text).replaceAll('-', ' ');
@@ -102,7 +108,7 @@ const folded = (text: string) => slugOf(text).replaceAll('-', ' ');
 export const gameQueries = {
   gamesv2: ({ input }: QueryGamesv2Args, context) => {
     const { slug, gameIds, providerName, name, excludeId, sort } = input ?? {};
-    const found = GAMES.filter(
+    const found = catalogueOf(context).games.filter(
       (game) =>
         (!slug || game.slug === slug) &&
         (!gameIds || gameIds.includes(game.gameId)) &&
@@ -114,7 +120,7 @@ export const gameQueries = {
     return pageOf(games, input ?? {}, context);
   },
   gamesByCategoryv2: ({ input }: QueryGamesByCategoryv2Args, context) => {
-    const category = categoryBySlug(input?.slug);
+    const category = catalogueOf(context).categories.find(({ slug }) => slug === input?.slug);
     return {
       ...pageOf(category?.games ?? [], input ?? {}, context),
       category: category ? categoryAnswer(category, context) : null,
@@ -122,14 +128,14 @@ export const gameQueries = {
   },
   getGamesByGameIdsv2: ({ gameIds }: QueryGetGamesByGameIdsv2Args, context) => ({
     success: true,
-    games: [...GAMES, EXCHANGE]
+    games: [...catalogueOf(context).games, EXCHANGE]
       .filter(({ gameId }) => gameIds.includes(gameId))
       .map((game) => toGameV2(game, context)),
   }),
   getFavoritesv2: (_args, context) => ({ favorites: context.player().favourites }),
 
   categoryPlacementv2: (_args, context) => {
-    const items = CATEGORIES.map((category) => categoryAnswer(category, context));
+    const items = catalogueOf(context).categories.map((category) => categoryAnswer(category, context));
     return {
       categoryPlacement: {
         mainCategories: items.slice(0, 6),
@@ -142,9 +148,9 @@ export const gameQueries = {
   },
   categoriesv2: ({ input }: QueryCategoriesv2Args, context) => ({
     success: true,
-    categories: CATEGORIES.filter(({ id }) => !input?.ids || input.ids.includes(id)).map((category) =>
-      categoryAnswer(category, context),
-    ),
+    categories: catalogueOf(context)
+      .categories.filter(({ id }) => !input?.ids || input.ids.includes(id))
+      .map((category) => categoryAnswer(category, context)),
   }),
   providerRankingv2: (_args, context) => ({
     providerList: providers(context),
@@ -166,8 +172,7 @@ export const gameQueries = {
 
 /** The page of a game. It plays for the player's own money, or for nothing in a demo. */
 function launch(slug: string, isDemo: boolean, context: Context): string {
-  if (![...GAMES, EXCHANGE].some((game) => game.slug === slug))
-    throw failure('casinoZive.errors.game_not_found');
+  if (!gameOf(slug)) throw failure('casinoZive.errors.game_not_found');
   if (isDemo) return context.page(`/play/${slug}`, {}, 'games');
   const seat = randomUUID();
   context.world.seats.set(seat, context.player());

@@ -1,4 +1,4 @@
-import { GAMES } from '../casino/games';
+import { gameOf } from '../casino/catalogue';
 import type { Context } from '../context';
 import { LOOKS } from '../pictures/looks';
 import { textsOf } from '../texts';
@@ -23,7 +23,7 @@ nav a { color: #b9a8ff; text-decoration: none; }`;
 
 /** The page of a game. `seat` is who plays for money; without one it is a demo. */
 export function gamePage(slug: string, seat: string | null, context: Context): string | undefined {
-  const game = GAMES.find((candidate) => candidate.slug === slug);
+  const game = gameOf(slug);
   if (!game) return undefined;
   const { market, world, page, address } = context;
   const player = seat ? world.seats.get(seat) : undefined;
@@ -84,7 +84,7 @@ export function playRound(
   }
   if (player && balance) {
     balance.amount = (balance.amount ?? 0) - bet + win;
-    const game = GAMES.find((candidate) => candidate.slug === slug);
+    const game = gameOf(slug);
     player.bets.unshift({
       betId: String(920_000 + player.bets.length),
       betAmount: bet,

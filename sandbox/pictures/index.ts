@@ -2,7 +2,8 @@ import { readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { Resvg, type ResvgRenderOptions, renderAsync } from '@resvg/resvg-js';
-import { GAMES, type Game, PROVIDERS, slugOf } from '../casino/games';
+import { gameOf, providerOf } from '../casino/catalogue';
+import type { Game } from '../casino/games';
 import { BRANDS } from '../context';
 import {
   actionArt,
@@ -26,7 +27,7 @@ const named =
     draw(name as T);
 
 const ofGame = (draw: (game: Game) => string) => (slug: string) => {
-  const game = GAMES.find((candidate) => candidate.slug === slug);
+  const game = gameOf(slug);
   return game && draw(game);
 };
 
@@ -35,7 +36,7 @@ const PICTURES: Record<string, (name: string) => string | undefined> = {
   game: ofGame(gameTile),
   scene: ofGame(gameScene),
   provider: (slug) => {
-    const name = PROVIDERS.find((provider) => slugOf(provider) === slug);
+    const name = providerOf(slug);
     return name && providerLogo(name);
   },
   banner: named(bannerArt),
