@@ -42,6 +42,7 @@ export async function newAppContext(browser: Browser, options: AppPageOptions): 
   const build = {
     ...sandboxSettings({ client, brand, country }),
     ...(brand && { THEME: brand }),
+    ...(country && { COUNTRY: country }),
     IS_KENYA: String(country === 'KE'),
     IS_NIGERIA: String(country === 'NG'),
     ...settings,

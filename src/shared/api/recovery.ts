@@ -9,21 +9,41 @@ const FIRST_LOOK_MS = 5_000;
 const LONGEST_PAUSE_MS = 60_000;
 
 let isWatching = false;
+/** Grows with every try, so that one operation that fails for good costs a struggling server little. */
 let pauseMs = FIRST_LOOK_MS;
 let nextLook: ReturnType<typeof setTimeout> | undefined;
+let failedAt = 0;
+let askedAt = 0;
+let isCutOff = false;
+
+function ask(): void {
+  clearTimeout(nextLook);
+  nextLook = undefined;
+  isCutOff = false;
+  askedAt = Date.now();
+  pauseMs = Math.min(pauseMs * 2, LONGEST_PAUSE_MS);
+  askAgain();
+}
 
 /** Neither the network nor the player may say that the server answers again: as long as it does not, look now and then. */
 function lookLater(): void {
   if (!isWatching || nextLook) return;
   nextLook = setTimeout(async () => {
     nextLook = undefined;
-    pauseMs = Math.min(pauseMs * 2, LONGEST_PAUSE_MS);
     // Coming back asks by itself.
     if (lifecycle.current() !== 'active') return;
     const state = await network.refresh().catch(() => undefined);
     if (state && isOffline(state)) lookLater();
-    else askAgain();
+    else ask();
   }, pauseMs);
+}
+
+function noteFailure(failure: unknown): void {
+  if (!isRetryableApolloError(failure)) return;
+  if (Date.now() - failedAt > 2 * LONGEST_PAUSE_MS) pauseMs = FIRST_LOOK_MS;
+  failedAt = Date.now();
+  isCutOff ||= failure instanceof TypeError;
+  lookLater();
 }
 
 /** Sees how requests end, after all their tries. */
@@ -31,12 +51,11 @@ export const recoveryLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap({
       next({ errors }) {
-        if (!errors?.length) pauseMs = FIRST_LOOK_MS;
-        else if (isRetryableApolloError({ name: 'CombinedGraphQLErrors', errors })) lookLater();
+        if (errors?.length) noteFailure({ name: 'CombinedGraphQLErrors', errors });
+        // An answer after a lost connection: the others can have theirs as well.
+        else if (isWatching && isCutOff && Date.now() - askedAt > pauseMs) ask();
       },
-      error(failure) {
-        if (isRetryableApolloError(failure)) lookLater();
-      },
+      error: noteFailure,
     }),
   ),
 );
