@@ -13,7 +13,7 @@ export {
   TagType,
   ToggleSwitch,
 } from './controls';
-export { Dropdown } from './dropdown';
+export { Dropdown, DropdownField } from './dropdown';
 export { EmptyComponent } from './empty';
 export {
   ErrorBoundary,

@@ -14,6 +14,7 @@ import { kitPagedList } from './kitPagedList';
 import { kitPaymentPage } from './kitPaymentPage';
 import { logosSection } from './logos';
 import { menuSection } from './menu';
+import { paymentFormSection } from './paymentForm';
 import { picturesSection } from './pictures';
 import { themeSection } from './theme';
 import { verificationSection } from './verification';
@@ -35,6 +36,7 @@ export const sections: readonly GallerySection[] = [
   kitLists,
   kitPagedList,
   kitPaymentPage,
+  paymentFormSection,
   kitHtml,
   kitLegal,
   bonusesSection,

@@ -1,1 +1,2 @@
 export { Dropdown } from './Dropdown';
+export { DropdownField } from './DropdownField';

@@ -3,6 +3,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  useId,
   useImperativeHandle,
   useRef,
   useState,
@@ -19,7 +20,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { COLORS, Typography } from '../theme';
-import { ErrorRegion } from './ErrorRegion';
+import { describedInBrowser, FieldFooter } from './FieldFooter';
+import { fieldStyles } from './fieldStyles';
 import { MaskedTextInput } from './MaskedTextInput';
 
 export type InputProps = Omit<TextInputProps, 'onChangeText'> & {
@@ -73,6 +75,7 @@ export function Input({
   const part = (name: string) => testID && `${testID}.${name}`;
   const shownError = error && errorText ? errorText : undefined;
   const TextField = isPhoneInput ? MaskedTextInput : TextInput;
+  const footerId = useId();
 
   return (
     <View>
@@ -87,10 +90,10 @@ export function Input({
         tabIndex={-1}
         onPress={() => input.current?.focus()}
         style={[
-          styles.box,
+          fieldStyles.box,
           containerStyle,
           isFocused && styles.focused,
-          error && styles.error,
+          error && fieldStyles.error,
           disabled && [styles.disabled, disabledContainerStyle],
         ]}
         testID={part('container')}
@@ -107,9 +110,10 @@ export function Input({
           accessibilityLabel={header?.trim() || textInputProps.placeholder}
           accessibilityHint={shownError ?? footerText?.trim()}
           aria-disabled={disabled}
+          {...describedInBrowser(footerId, error)}
           {...textInputProps}
           ref={input}
-          style={[styles.text, style]}
+          style={[fieldStyles.text, styles.text, style]}
           onFocus={(event) => {
             setFocused(true);
             onFocus?.(event);
@@ -123,49 +127,29 @@ export function Input({
         {rightIconComponent}
       </Pressable>
       {FooterTextComponent ?? (
-        <ErrorRegion error={shownError}>
-          <Text
-            style={[styles.footer, footerStyle, shownError !== undefined && styles.footerError]}
-            testID={part('footer')}
-          >
-            {shownError ?? footerText}
-          </Text>
-        </ErrorRegion>
+        <FieldFooter
+          id={footerId}
+          error={shownError}
+          hint={footerText}
+          style={footerStyle}
+          testID={part('footer')}
+        />
       )}
     </View>
   );
 }
 
-const { lineHeight: _, ...infoWithoutLineHeight } = Typography.Info;
-
 const styles = StyleSheet.create({
   header: { ...Typography.BodyRegular, color: COLORS.Text.Primary, marginBottom: 8 },
-  box: {
-    height: 40,
-    width: '100%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 15,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: COLORS.Divider.Standard,
-    backgroundColor: COLORS.Opacity.White[20],
-  },
   focused: { borderColor: COLORS.Divider.Light },
-  error: { borderColor: COLORS.Divider.Error },
   disabled: { borderColor: COLORS.Transparent, backgroundColor: COLORS.Divider.Standard },
   leftIcon: { marginRight: 4 },
   text: {
-    ...infoWithoutLineHeight,
-    flex: 1,
     height: '100%',
     paddingVertical: 0,
     borderRadius: 16,
-    color: COLORS.Text.Primary,
     // The box shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  footer: { ...Typography.Info, color: COLORS.Text.Info, marginTop: 4 },
-  footerError: { color: COLORS.Text.Error },
 });

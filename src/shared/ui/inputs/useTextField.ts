@@ -8,6 +8,8 @@ export function useTextField<Form extends FieldValues>(props: UseControllerProps
   const { field, fieldState } = useController(props);
   const value: unknown = field.value;
   return {
+    /** Lets the form move the focus here when this field keeps it from being sent. */
+    ref: field.ref,
     value: value === undefined || value === null ? '' : String(value),
     onChange: (text: string) => field.onChange(text),
     onBlur: () => field.onBlur(),

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import type { FieldValues, UseFormTrigger } from 'react-hook-form';
+import { type FormField, useTextField } from '../inputs/useTextField';
+import { SelectBox, type SelectBoxProps } from './SelectBox';
+import { type Choices, SelectModal } from './SelectModal';
+
+type Props<Form extends FieldValues, Item> = FormField<Form> &
+  Choices<Item> &
+  SelectBoxProps & {
+    trigger: UseFormTrigger<Form>;
+    rules?: { readonly required?: string | boolean };
+    /** Told of a choice before the form holds it. */
+    onSelect?: (value: string) => void;
+  };
+
+/**
+ * A form field whose value is chosen from a list. The form holds the chosen value as text; one that the list does
+ * not hold counts as empty, since the player sees an empty field.
+ */
+export function DropdownField<Form extends FieldValues, Item>({
+  name,
+  control,
+  trigger,
+  rules,
+  data,
+  labelField,
+  valueField,
+  renderItemLabel,
+  searchable,
+  searchPlaceholder,
+  onSelect,
+  ...box
+}: Props<Form, Item>) {
+  const { testID } = box;
+  const [isOpen, setOpen] = useState(false);
+  const find = (value: unknown) => data.find((item) => String(item[valueField]) === value);
+  const required = rules?.required;
+  const field = useTextField({
+    control,
+    name,
+    rules: {
+      required,
+      validate: (value) => !required || !!find(value) || (typeof required === 'string' ? required : false),
+    },
+  });
+  const chosen = find(field.value);
+
+  // The list or the value may arrive later than the other, and neither is a change by the player.
+  const held = field.value && (chosen ? 'listed' : 'unlisted');
+  useEffect(() => {
+    if (held) void trigger(name);
+  }, [held, trigger, name]);
+
+  return (
+    <>
+      <SelectBox
+        {...box}
+        ref={field.ref}
+        label={chosen && String(chosen[labelField])}
+        isOpen={isOpen}
+        onPress={() => setOpen(true)}
+        error={field.error}
+        errorText={field.errorText}
+      />
+      <SelectModal
+        visible={isOpen}
+        data={data}
+        labelField={labelField}
+        valueField={valueField}
+        renderItemLabel={renderItemLabel}
+        searchable={searchable}
+        searchPlaceholder={searchPlaceholder}
+        selectedValue={field.value}
+        onSelect={(item) => {
+          const value = String(item[valueField]);
+          onSelect?.(value);
+          field.onChange(value);
+          setOpen(false);
+          field.onBlur();
+          void trigger(name);
+        }}
+        onClose={() => setOpen(false)}
+        testID={testID && `${testID}.modal`}
+      />
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import { type Ref, useId } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ArrowRightIcon } from '../icons';
+import { describedInBrowser, FieldFooter } from '../inputs/FieldFooter';
+import { fieldStyles } from '../inputs/fieldStyles';
+import { COLORS } from '../theme';
+
+export type SelectBoxProps = {
+  placeholder?: string;
+  /** Keeps the placeholder before the chosen label. */
+  persistPlaceholder?: boolean;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+type Props = SelectBoxProps & {
+  ref?: Ref<View>;
+  /** Undefined while nothing is chosen. */
+  label: string | undefined;
+  isOpen: boolean;
+  onPress: () => void;
+  error: boolean;
+  errorText?: string;
+};
+
+/** A closed choice: what is chosen, and what is wrong with it. */
+export function SelectBox({
+  ref,
+  label,
+  placeholder = '',
+  persistPlaceholder = false,
+  isOpen,
+  onPress,
+  error,
+  errorText,
+  disabled = false,
+  containerStyle,
+  style,
+  testID,
+}: Props) {
+  const footerId = useId();
+  const isChosen = label !== undefined;
+  return (
+    <View>
+      <Pressable
+        ref={ref}
+        role="combobox"
+        accessibilityLabel={isChosen ? `${placeholder}: ${label}` : placeholder}
+        accessibilityHint={errorText}
+        aria-expanded={isOpen}
+        aria-disabled={disabled}
+        {...describedInBrowser(footerId, error)}
+        disabled={disabled}
+        onPress={onPress}
+        style={[fieldStyles.box, containerStyle, error && fieldStyles.error, disabled && styles.disabled]}
+        testID={testID}
+      >
+        <Text numberOfLines={1} style={[fieldStyles.text, style, !isChosen && styles.placeholder]}>
+          {isChosen && persistPlaceholder && <Text style={styles.placeholder}>{`${placeholder}: `}</Text>}
+          {label ?? placeholder}
+        </Text>
+        <ArrowRightIcon
+          width={10}
+          height={10}
+          color={disabled ? COLORS.Opacity.White[20] : undefined}
+          style={isOpen ? styles.up : styles.down}
+        />
+      </Pressable>
+      <FieldFooter id={footerId} error={errorText || undefined} testID={testID && `${testID}.footer`} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.7 },
+  placeholder: { color: COLORS.PaymentForm.InputPlaceholder },
+  down: { transform: [{ rotate: '90deg' }] },
+  up: { transform: [{ rotate: '270deg' }] },
+});

@@ -1,0 +1,149 @@
+import { useDeferredValue, useState } from 'react';
+import { FlatList, Keyboard, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { foldText } from '@/shared/lib/foldText';
+import { SearchIcon } from '../icons';
+import { ClearButton } from '../inputs/FieldButton';
+import { Input } from '../inputs/Input';
+import { CustomModal } from '../modal';
+import { COLORS, Typography } from '../theme';
+
+/** What a choice field offers: records of any shape, and which of their properties hold the label and the value. */
+export type Choices<Item> = {
+  data: readonly Item[];
+  labelField: keyof Item;
+  valueField: keyof Item;
+  /** The text of an item's row, where it tells more than the label. */
+  renderItemLabel?: (item: Item) => string;
+  /** True when absent. */
+  searchable?: boolean;
+  searchPlaceholder?: string;
+};
+
+type ListProps<Item> = Choices<Item> & {
+  selectedValue: string;
+  onSelect: (item: Item) => void;
+  testID?: string;
+};
+
+type Props<Item> = ListProps<Item> & {
+  visible: boolean;
+  onClose: () => void;
+};
+
+/** The list of a choice field, over the dimmed screen. */
+export function SelectModal<Item>({ visible, onClose, ...list }: Props<Item>) {
+  const { height } = useWindowDimensions();
+  return (
+    <CustomModal
+      isVisible={visible}
+      onClose={() => {
+        Keyboard.dismiss();
+        onClose();
+      }}
+      contentStyle={[styles.panel, { maxHeight: height * 0.6 }]}
+    >
+      {/* The dialog mounts it anew each time, so every opening starts with an empty search. */}
+      <ChoiceList {...list} />
+    </CustomModal>
+  );
+}
+
+function ChoiceList<Item>({
+  data,
+  labelField,
+  valueField,
+  renderItemLabel = (item) => String(item[labelField]),
+  searchable = true,
+  searchPlaceholder,
+  selectedValue,
+  onSelect,
+  testID,
+}: ListProps<Item>) {
+  const { t } = useTranslation('searchInput');
+  const [query, setQuery] = useState('');
+  const wanted = foldText(useDeferredValue(query));
+  const isSearching = wanted !== '';
+  const labels = isSearching ? data.map((item) => foldText(String(item[labelField]))) : [];
+  const shown = isSearching ? data.filter((_, index) => labels[index]?.includes(wanted)) : data;
+
+  return (
+    <>
+      {searchable && (
+        <View style={styles.search}>
+          <Input
+            role="searchbox"
+            value={query}
+            onChangeText={setQuery}
+            placeholder={searchPlaceholder}
+            autoCorrect={false}
+            autoComplete="off"
+            returnKeyType="search"
+            leftIconComponent={<SearchIcon width={14} height={14} />}
+            rightIconComponent={query ? <ClearButton onPress={() => setQuery('')} /> : undefined}
+            FooterTextComponent={false}
+            containerStyle={styles.searchBox}
+            style={styles.searchText}
+            testID={testID && `${testID}.search`}
+          />
+        </View>
+      )}
+      <FlatList
+        data={shown}
+        keyExtractor={(item) => String(item[valueField])}
+        initialNumToRender={14}
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+        testID={testID}
+        ListEmptyComponent={
+          <View aria-live="polite">
+            <Text style={styles.nothing}>{t('nothingFound')}</Text>
+          </View>
+        }
+        renderItem={({ item }) => {
+          const value = String(item[valueField]);
+          const isSelected = value === selectedValue;
+          return (
+            <Pressable
+              role="option"
+              aria-selected={isSelected}
+              onPress={() => onSelect(item)}
+              style={({ pressed }) => [styles.row, (pressed || isSelected) && styles.selectedRow]}
+              testID={testID && `${testID}.item.${value}`}
+            >
+              <Text style={[styles.rowText, isSelected && styles.selectedText]}>{renderItemLabel(item)}</Text>
+            </Pressable>
+          );
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: COLORS.PaymentForm.DropdownItem },
+  search: { padding: 8 },
+  searchBox: {
+    backgroundColor: COLORS.PaymentForm.DropdownSearch,
+    borderColor: COLORS.PaymentForm.DropdownItemBorder,
+  },
+  searchText: { color: COLORS.PaymentForm.DropdownItemText },
+  list: { flexGrow: 0, flexShrink: 1 },
+  row: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderColor: COLORS.PaymentForm.DropdownItemBorder,
+  },
+  selectedRow: { backgroundColor: COLORS.PaymentForm.DropdownItemSelected },
+  rowText: { ...Typography.BodyRegular, color: COLORS.PaymentForm.DropdownItemText },
+  selectedText: { color: COLORS.PaymentForm.DropdownItemTextSelected },
+  nothing: {
+    ...Typography.BodyRegular,
+    padding: 16,
+    textAlign: 'center',
+    color: COLORS.PaymentForm.DropdownItemText,
+  },
+});

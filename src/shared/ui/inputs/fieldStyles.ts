@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, Typography } from '../theme';
+
+const { lineHeight: _, ...infoWithoutLineHeight } = Typography.Info;
+
+/** The box and the text that all fields of a form share. */
+export const fieldStyles = StyleSheet.create({
+  box: {
+    height: 40,
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 15,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: COLORS.Divider.Standard,
+    backgroundColor: COLORS.Opacity.White[20],
+  },
+  error: { borderColor: COLORS.Divider.Error },
+  text: { ...infoWithoutLineHeight, flex: 1, color: COLORS.Text.Primary },
+});
