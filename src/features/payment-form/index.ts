@@ -1,4 +1,16 @@
 export { getFieldConfig, getFieldFormatter, type PaymentFieldConfig } from './fields';
+export { PaymentGuideButton } from './guide/PaymentGuideButton';
+export { PaymentGuideContent } from './guide/PaymentGuideContent';
+export { type PaymentGuide, usePaymentGuide } from './guide/usePaymentGuide';
+export { PaymentMethodItem } from './methods/PaymentMethodItem';
+export { PaymentMethodsScreen } from './methods/PaymentMethodsScreen';
+export { PaymentForm } from './PaymentForm';
+export type { PaymentMethod } from './paymentMethod';
 export { mapFormToAccount } from './state/mapFormToAccount';
 export { getEffectivePresets } from './state/paymentConfig';
 export { usePaymentForm } from './state/usePaymentForm';
+export { TermsAgreementField } from './terms/TermsAgreementField';
+export { useTermsAgreement } from './terms/useTermsAgreement';
+export { PaymentStepHeader } from './two-step/PaymentStepHeader';
+export { usePaymentStepper } from './two-step/usePaymentStepper';
+export { useTwoStepPayment } from './two-step/useTwoStepPayment';

@@ -2,8 +2,8 @@ import { DocumentsScreen, PdfViewerScreen } from '@/features/documents';
 import { NavigationHeader } from '@/features/header';
 import { HelpCenterScreen, HelpCenterSubsectionScreen } from '@/features/help-center';
 import { MenuScreen } from '@/features/menu';
+import { PaymentMethodsScreen } from '@/features/payment-form';
 import { useTranslation } from '@/shared/i18n';
-import { PlaceholderScreen } from '../PlaceholderScreen';
 import { type MenuStackParamList, MenuStackRoutes } from '../routes';
 import { createStackNavigator } from './createStackNavigator';
 import { ProfileStackNavigator } from './ProfileStackNavigator';
@@ -22,7 +22,7 @@ export function MenuStackNavigator() {
       />
       <Stack.Screen name={MenuStackRoutes.Documents} component={DocumentsScreen} />
       <Stack.Screen name={MenuStackRoutes.PDF} component={PdfViewerScreen} />
-      <Stack.Screen name={MenuStackRoutes.PaymentMethods} component={PlaceholderScreen} />
+      <Stack.Screen name={MenuStackRoutes.PaymentMethods} component={PaymentMethodsScreen} />
       <Stack.Screen name={MenuStackRoutes.HelpCenter} component={HelpCenterScreen} />
       <Stack.Screen name={MenuStackRoutes.HelpCenterSubsections} component={HelpCenterSubsectionScreen} />
     </Stack.Navigator>

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { PaymentMethodsScreen } from '@/features/payment-form';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import {
   CasinoTabStackRoutes,
@@ -8,15 +9,18 @@ import {
 } from '../routes';
 import { createStackNavigator } from './createStackNavigator';
 
-/** A stack whose screens are still to come. */
-function placeholderStack(routes: Record<string, string>): ComponentType {
+/** A stack whose screens are still to come, but for those that are given. */
+function placeholderStack(
+  routes: Record<string, string>,
+  screens: Record<string, ComponentType> = {},
+): ComponentType {
   const Stack = createStackNavigator<Record<string, object | undefined>>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, when this module loads
   return function PlaceholderStack() {
     return (
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         {Object.values(routes).map((name) => (
-          <Stack.Screen key={name} name={name} component={PlaceholderScreen} />
+          <Stack.Screen key={name} name={name} component={screens[name] ?? PlaceholderScreen} />
         ))}
       </Stack.Navigator>
     );
@@ -25,5 +29,7 @@ function placeholderStack(routes: Record<string, string>): ComponentType {
 
 export const SearchStackNavigator = placeholderStack(SearchStackRoutes);
 export const CasinoTabStackNavigator = placeholderStack(CasinoTabStackRoutes);
-export const DepositStackNavigator = placeholderStack(DepositStackRoutes);
+export const DepositStackNavigator = placeholderStack(DepositStackRoutes, {
+  [DepositStackRoutes.PaymentMethods]: PaymentMethodsScreen,
+});
 export const PersonalAreaStackNavigator = placeholderStack(PersonalAreaStackRoutes);

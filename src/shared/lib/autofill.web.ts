@@ -1,6 +1,11 @@
+import type { TextInputProps } from 'react-native';
+
+/** React Native's types know the phones' names only. */
+const browserName = (name: string) => ({ autoComplete: name as TextInputProps['autoComplete'] });
+
 /** The same data by the names that browsers know. */
 export const AUTOFILL = {
-  birthDate: { autoComplete: 'bday' },
-  city: { autoComplete: 'address-level2' },
-  region: { autoComplete: 'address-level1' },
+  birthDate: browserName('bday'),
+  city: browserName('address-level2'),
+  region: browserName('address-level1'),
 };

@@ -138,8 +138,12 @@ export {
 export { GAME_IMAGE_FALLBACK } from './images';
 export {
   AmountInput,
+  ClearButton,
   ContactInput,
   EmailInput,
+  ErrorRegion,
+  FieldFooter,
+  type FormField,
   Input,
   LabeledInput,
   PasswordInput,
@@ -148,6 +152,7 @@ export {
   PhoneMaskContext,
   PromoInput,
   SearchInput,
+  useTextField,
   VerificationCodeInput,
 } from './inputs';
 export { openAppLink, openExternalUrl, TextLink } from './links';

@@ -14,7 +14,7 @@ import { kitPagedList } from './kitPagedList';
 import { kitPaymentPage } from './kitPaymentPage';
 import { logosSection } from './logos';
 import { menuSection } from './menu';
-import { paymentFormSection } from './paymentForm';
+import { paymentFieldsSection, paymentFormSection, paymentGuideSection } from './paymentForm';
 import { picturesSection } from './pictures';
 import { themeSection } from './theme';
 import { verificationSection } from './verification';
@@ -37,6 +37,8 @@ export const sections: readonly GallerySection[] = [
   kitPagedList,
   kitPaymentPage,
   paymentFormSection,
+  paymentFieldsSection,
+  paymentGuideSection,
   kitHtml,
   kitLegal,
   bonusesSection,

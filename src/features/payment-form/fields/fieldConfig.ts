@@ -78,7 +78,7 @@ const textRules = (name: string, ...checks: Check[]): FieldRules => ({
 const input = (inputProps: PaymentFieldConfig['inputProps'], rules: FieldRules): PaymentFieldConfig => ({
   renderer: 'input',
   rules,
-  inputProps: { autoCorrect: false, ...inputProps },
+  inputProps: { autoCorrect: false, autoComplete: 'off', ...inputProps },
 });
 
 const dropdown = (placeholder: TextKey): PaymentFieldConfig => ({
@@ -176,7 +176,11 @@ const FIELDS: Readonly<Record<string, ((options: Options) => PaymentFieldConfig)
   }),
   holderName: () =>
     input(
-      { placeholder: t('withdrawalRequestScreen:form.holderName'), autoCapitalize: 'characters' },
+      {
+        placeholder: t('withdrawalRequestScreen:form.holderName'),
+        autoCapitalize: 'characters',
+        autoComplete: 'name',
+      },
       textRules('holderName', matches(HOLDER_NAME_REGEX, 'withdrawalRequestScreen:errors.holderName')),
     ),
   playerIdentity: () => ({

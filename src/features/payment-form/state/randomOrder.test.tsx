@@ -16,6 +16,7 @@ import { usePaymentForm } from './usePaymentForm';
 let mockCountry: string | undefined;
 let mockMemory: Promise<EncryptedStore | undefined>;
 jest.mock('@/entities/app-config', () => ({
+  ...jest.requireActual('@/entities/app-config'),
   useAppConfig: () => ({ config: mockCountry ? { country: { iso: mockCountry } } : undefined }),
 }));
 jest.mock('../memory/openMemory', () => ({ openMemory: () => mockMemory }));

@@ -219,3 +219,5 @@ export function usePaymentForm({
     savePaymentFormDraftData: remember(savePaymentFormDraftData),
   };
 }
+
+export type PaymentFormState = ReturnType<typeof usePaymentForm>;

@@ -7,10 +7,12 @@ type Props = {
   onChange?: () => void;
   /** What the box is for: the text beside it takes no presses. */
   accessibilityLabel?: string;
+  /** Of the box and its tick, on a ground of another colour than the screen's. */
+  color?: string;
   testID?: string;
 };
 
-export const Checkbox = ({ checked = false, onChange, accessibilityLabel, testID }: Props) => (
+export const Checkbox = ({ checked = false, onChange, accessibilityLabel, color, testID }: Props) => (
   <Pressable
     role="checkbox"
     aria-checked={checked}
@@ -19,6 +21,12 @@ export const Checkbox = ({ checked = false, onChange, accessibilityLabel, testID
     onPress={() => onChange?.()}
     testID={testID}
   >
-    {({ pressed }) => (checked ? <CheckboxSelectedIcon hover={pressed} /> : <CheckboxIcon hover={pressed} />)}
+    {({ pressed }) =>
+      checked ? (
+        <CheckboxSelectedIcon hover={pressed} color={color} />
+      ) : (
+        <CheckboxIcon hover={pressed} color={color} />
+      )
+    }
   </Pressable>
 );

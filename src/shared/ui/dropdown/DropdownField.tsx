@@ -9,8 +9,6 @@ type Props<Form extends FieldValues, Item> = FormField<Form> &
   SelectBoxProps & {
     trigger: UseFormTrigger<Form>;
     rules?: { readonly required?: string | boolean };
-    /** Told of a choice before the form holds it. */
-    onSelect?: (value: string) => void;
   };
 
 /**
@@ -28,7 +26,6 @@ export function DropdownField<Form extends FieldValues, Item>({
   renderItemLabel,
   searchable,
   searchPlaceholder,
-  onSelect,
   ...box
 }: Props<Form, Item>) {
   const { testID } = box;
@@ -72,9 +69,7 @@ export function DropdownField<Form extends FieldValues, Item>({
         searchPlaceholder={searchPlaceholder}
         selectedValue={field.value}
         onSelect={(item) => {
-          const value = String(item[valueField]);
-          onSelect?.(value);
-          field.onChange(value);
+          field.onChange(String(item[valueField]));
           setOpen(false);
           field.onBlur();
           void trigger(name);

@@ -1,11 +1,12 @@
 import { useDeferredValue, useState } from 'react';
 import { FlatList, Keyboard, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useTranslation } from '@/shared/i18n';
 import { foldText } from '@/shared/lib/foldText';
 import { SearchIcon } from '../icons';
 import { ClearButton } from '../inputs/FieldButton';
 import { Input } from '../inputs/Input';
-import { CustomModal } from '../modal';
+import { Overlay } from '../modal';
 import { COLORS, Typography } from '../theme';
 
 /** What a choice field offers: records of any shape, and which of their properties hold the label and the value. */
@@ -31,21 +32,24 @@ type Props<Item> = ListProps<Item> & {
   onClose: () => void;
 };
 
-/** The list of a choice field, over the dimmed screen. */
+/** The list of a choice field, over the dimmed screen. The keyboard pushes it up. */
 export function SelectModal<Item>({ visible, onClose, ...list }: Props<Item>) {
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   return (
-    <CustomModal
+    <Overlay
       isVisible={visible}
       onClose={() => {
         Keyboard.dismiss();
         onClose();
       }}
-      contentStyle={[styles.panel, { maxHeight: height * 0.6 }]}
     >
-      {/* The dialog mounts it anew each time, so every opening starts with an empty search. */}
-      <ChoiceList {...list} />
-    </CustomModal>
+      <KeyboardAvoidingView behavior="padding" style={styles.centre}>
+        <View style={[styles.panel, { width: Math.min(width - 32, 440), maxHeight: height * 0.6 }]}>
+          {/* The dialog mounts it anew each time, so every opening starts with an empty search. */}
+          <ChoiceList {...list} />
+        </View>
+      </KeyboardAvoidingView>
+    </Overlay>
   );
 }
 
@@ -121,7 +125,13 @@ function ChoiceList<Item>({
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: COLORS.PaymentForm.DropdownItem },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  panel: {
+    flexShrink: 1,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: COLORS.PaymentForm.DropdownItem,
+  },
   search: { padding: 8 },
   searchBox: {
     backgroundColor: COLORS.PaymentForm.DropdownSearch,

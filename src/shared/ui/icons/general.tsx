@@ -246,7 +246,12 @@ const CHECKBOX =
   'M4 .5h8a3.5 3.5 0 0 1 3.5 3.5v8a3.5 3.5 0 0 1-3.5 3.5h-8a3.5 3.5 0 0 1-3.5-3.5v-8a3.5 3.5 0 0 1 3.5-3.5Z';
 
 export const CheckboxIcon = ({ hover = false, ...props }: IconProps & { hover?: boolean }) =>
-  draw(props, 16, 16, line(CHECKBOX, hover ? COLORS.Divider.Standard : COLORS.Divider.Light, 1));
+  draw(
+    props,
+    16,
+    16,
+    line(CHECKBOX, hover ? COLORS.Divider.Standard : (props.color ?? COLORS.Divider.Light), 1),
+  );
 
 export const CheckboxSelectedIcon = ({ hover = false, ...props }: IconProps & { hover?: boolean }) =>
   draw(
@@ -254,7 +259,7 @@ export const CheckboxSelectedIcon = ({ hover = false, ...props }: IconProps & { 
     16,
     16,
     line(CHECKBOX, '#5E6165', 1, { strokeOpacity: hover ? 0.3 : 1 }),
-    line('M4.4 8.3l2.5 2.5 4.8-5.4', '#F6F7F9', 1.6),
+    line('M4.4 8.3l2.5 2.5 4.8-5.4', props.color ?? '#F6F7F9', 1.6),
   );
 
 /** A serrated edge over the full width of its container. */

@@ -67,6 +67,7 @@ export function ContactInput<Form extends FieldValues>({
       <FlagBox isOpen={isPhone} flag={phone.flag} isBelowHeader={!!header} style={countryDropdownContainer} />
       <View style={styles.field}>
         <Input
+          ref={field.ref}
           value={shown}
           onChangeText={(text) => {
             const edit = editContact(text, value, mode, phone);

@@ -126,7 +126,7 @@ export function Input({
         />
         {rightIconComponent}
       </Pressable>
-      {FooterTextComponent ?? (
+      {FooterTextComponent == null ? (
         <FieldFooter
           id={footerId}
           error={shownError}
@@ -134,6 +134,8 @@ export function Input({
           style={footerStyle}
           testID={part('footer')}
         />
+      ) : (
+        <View id={footerId}>{FooterTextComponent}</View>
       )}
     </View>
   );

@@ -1,6 +1,9 @@
 export { AmountInput } from './AmountInput';
 export { ContactInput } from './ContactInput';
 export { EmailInput } from './EmailInput';
+export { ErrorRegion } from './ErrorRegion';
+export { ClearButton } from './FieldButton';
+export { FieldFooter } from './FieldFooter';
 export { Input } from './Input';
 export { LabeledInput } from './LabeledInput';
 export { PasswordInput } from './PasswordInput';
@@ -9,4 +12,5 @@ export { PhoneInputHelper } from './PhoneInputHelper';
 export { PhoneMaskContext } from './PhoneMaskContext';
 export { PromoInput } from './PromoInput';
 export { SearchInput } from './SearchInput';
+export { type FormField, useTextField } from './useTextField';
 export { VerificationCodeInput } from './VerificationCodeInput';

@@ -15,5 +15,7 @@ export function useTextField<Form extends FieldValues>(props: UseControllerProps
     onBlur: () => field.onBlur(),
     error: fieldState.error !== undefined,
     errorText: fieldState.error?.message,
+    /** The name of the broken rule. */
+    errorType: fieldState.error?.type,
   };
 }

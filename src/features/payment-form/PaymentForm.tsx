@@ -1,0 +1,134 @@
+import type { ReactNode } from 'react';
+import { useWatch } from 'react-hook-form';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppConfig } from '@/entities/app-config';
+import type { PaymentConfig } from '@/entities/payment-methods';
+import { useCurrency } from '@/entities/profile';
+import { useTranslation } from '@/shared/i18n';
+import { COLORS, Typography } from '@/shared/ui';
+import { AmountField } from './amount/AmountField';
+import { AmountPresets } from './amount/AmountPresets';
+import { sortPaymentMethodsFields } from './fieldOrder';
+import { PaymentGuideButton } from './guide/PaymentGuideButton';
+import type { PaymentGuide } from './guide/usePaymentGuide';
+import { PaymentField } from './PaymentField';
+import type { PaymentMethod } from './paymentMethod';
+import type { PaymentFormState } from './state/usePaymentForm';
+
+type Props = {
+  form: PaymentFormState;
+  type: 'deposit' | 'withdraw';
+  method: Pick<PaymentMethod, 'minLimit' | 'maxLimit' | 'paymentGuideId'>;
+  /** What `getEffectivePresets` makes of the flow's configuration and the method. */
+  presets: Pick<PaymentConfig, 'amountPreset' | 'additionalInfo' | 'additionalInfoColor'>;
+  guide: Pick<PaymentGuide, 'open' | 'loading'>;
+  availableToWithdrawalAmount?: number;
+  /** A transfer by hand asks for the amount alone, and shows it while the player transfers it. */
+  manualStep?: 'amount' | 'details';
+  /** Takes no touches, for instance while the payment is being created. */
+  disabled?: boolean;
+  amountHeader?: ReactNode;
+  amountInfo?: ReactNode;
+  bonusSelector?: ReactNode;
+  /** Drawn in the place of the field "bankAccount". */
+  bankAccountField?: ReactNode;
+  onFieldFocus?: (name: string) => void;
+  /** Told of a preset that the player has chosen. */
+  onPreset?: (amount: number) => void;
+  amountTestID?: string;
+};
+
+/** The form of every payment method: the amount with what belongs to it, then the method's fields. */
+export function PaymentForm(props: Props) {
+  const { form, type, method, presets, guide, manualStep, disabled = false, onFieldFocus } = props;
+  const { i18n } = useTranslation();
+  const currency = useCurrency();
+  const { config } = useAppConfig();
+  const chosenCountry = useWatch({ control: form.control, name: 'country' });
+  const countryCode = chosenCountry || (config?.country?.iso ?? undefined);
+  const names = manualStep ? [] : sortPaymentMethodsFields(form.visibleFields);
+  const isAmountOpen = manualStep !== 'details';
+
+  // Only what the fields need: the form's validity changes while the player types, and they are not drawn again for it.
+  const { control, trigger, bankOptions, bankCardOptions } = form;
+  const { isBankCardSelectionDisabled, isDepositPhoneLockedToProfile } = form;
+  const fieldForm = {
+    control,
+    trigger,
+    bankOptions,
+    bankCardOptions,
+    isBankCardSelectionDisabled,
+    isDepositPhoneLockedToProfile,
+  };
+  const drawField = (name: string) => (
+    <PaymentField
+      key={name}
+      name={name}
+      form={fieldForm}
+      countryCode={countryCode}
+      onFieldFocus={onFieldFocus}
+    />
+  );
+
+  return (
+    // The rules hold their messages: in another language the fields start anew, with the values that the form has.
+    <View key={i18n.language} style={[styles.form, disabled && styles.disabled]}>
+      {names.includes('bankCard') && drawField('bankCard')}
+      {props.amountHeader}
+      <AmountField
+        form={fieldForm}
+        currency={currency}
+        minLimit={method.minLimit}
+        maxLimit={method.maxLimit}
+        availableToWithdrawalAmount={props.availableToWithdrawalAmount}
+        amountDisabled={!isAmountOpen}
+        onFieldFocus={onFieldFocus && (() => onFieldFocus('amount'))}
+        testID={props.amountTestID}
+      />
+      {isAmountOpen && (
+        <AmountPresets
+          control={control}
+          presets={presets.amountPreset}
+          currency={currency}
+          onPress={(amount) => {
+            props.onPreset?.(amount);
+            form.handleAmountButton(amount);
+          }}
+        />
+      )}
+      {props.amountInfo}
+      {isAmountOpen && (
+        <>
+          {props.bonusSelector}
+          {method.paymentGuideId ? (
+            <PaymentGuideButton type={type} loading={guide.loading} onPress={() => void guide.open()} />
+          ) : null}
+          {presets.additionalInfo ? (
+            <Text
+              style={[styles.notice, !!presets.additionalInfoColor && { color: presets.additionalInfoColor }]}
+            >
+              {presets.additionalInfo}
+            </Text>
+          ) : null}
+        </>
+      )}
+      {names.map((name) => {
+        if (name === 'amount' || name === 'bankCard') return null;
+        return name === 'bankAccount' ? props.bankAccountField : drawField(name);
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  disabled: { pointerEvents: 'none' },
+  notice: {
+    ...Typography.Info,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: COLORS.Divider.Standard,
+    color: COLORS.PaymentForm.LimitText,
+  },
+});

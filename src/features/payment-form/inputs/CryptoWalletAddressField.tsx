@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import type { Control } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { ClearButton, Input, TextWidth, Typography, useTextField } from '@/shared/ui';
+import type { PaymentFieldConfig } from '../fields';
+import type { PaymentFormValues } from '../state/formValues';
+import { fieldLook } from './fieldLook';
+
+type Props = {
+  control: Control<PaymentFormValues>;
+  config: PaymentFieldConfig;
+  onFocus?: () => void;
+};
+
+/**
+ * The address of a crypto wallet. While the player does not edit it, one that is too long for the field shows both
+ * ends, which is what people compare.
+ */
+export function CryptoWalletAddressField({ control, config, onFocus }: Props) {
+  const field = useTextField({ control, name: 'cryptoWalletAddress', rules: config.rules });
+  const [isFocused, setFocused] = useState(false);
+  const [room, setRoom] = useState(0);
+  const [width, setWidth] = useState(0);
+  const isCut = !isFocused && room > 0 && width > room;
+
+  return (
+    <View>
+      <TextWidth text={field.value} style={styles.text} onWidth={setWidth} />
+      <Input
+        {...config.inputProps}
+        ref={field.ref}
+        value={isCut ? truncateCryptoWalletAddress(field.value) : field.value}
+        // Nothing else is taken out: without a wrong character the address could pass and belong to somebody else.
+        onChangeText={(text) => field.onChange(text.trim())}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+        onFocus={() => {
+          setFocused(true);
+          onFocus?.();
+        }}
+        onBlur={() => {
+          setFocused(false);
+          field.onBlur();
+        }}
+        error={field.error}
+        errorText={field.errorText}
+        rightIconComponent={field.value ? <ClearButton onPress={() => field.onChange('')} /> : undefined}
+        containerStyle={fieldLook.box}
+        style={fieldLook.text}
+        testID={'payment.field.cryptoWalletAddress'}
+      />
+    </View>
+  );
+}
+
+const ENDS = 10;
+
+export const truncateCryptoWalletAddress = (address: string): string =>
+  address.length > 2 * ENDS + 1 ? `${address.slice(0, ENDS)}…${address.slice(-ENDS)}` : address;
+
+const styles = StyleSheet.create({ text: Typography.Info });
