@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppConfig } from '@/shared/config';
 import { COLORS, SkeletonProvider, ToastHost, Typography } from '@/shared/ui';
@@ -17,9 +18,11 @@ export const Gallery = (props: Props) => (
   <GestureHandlerRootView>
     <SkeletonProvider>
       <SafeAreaProvider>
-        <NavigationContainer>
-          <Pages {...props} />
-        </NavigationContainer>
+        <KeyboardProvider>
+          <NavigationContainer>
+            <Pages {...props} />
+          </NavigationContainer>
+        </KeyboardProvider>
         <ToastHost />
       </SafeAreaProvider>
     </SkeletonProvider>

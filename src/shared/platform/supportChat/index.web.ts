@@ -6,7 +6,7 @@ function openChat(tag: string): void {
   const frame = document.createElement('iframe');
   frame.title = tag;
   frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:1';
-  frame.srcdoc = `<!doctype html><meta name="viewport" content="width=device-width">
+  frame.srcdoc = `<!doctype html><meta name="viewport" content="width=device-width"><body>
     <script src="${new URL('/support/widget.js', AppConfig.APOLLO_URL)}"></script>
     <script>fcWidget.on('widget:closed', () => parent.postMessage('chat:closed', '*')); fcWidget.open();</script>`;
   const close = ({ source, data }: MessageEvent) => {
