@@ -5,6 +5,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { GetAppConfigDocument } from '@/entities/app-config';
+import { useAuth } from '@/entities/session';
 import { apolloClient } from '@/shared/api';
 import { RecaptchaProvider } from '@/shared/api/verification/recaptcha';
 import { clientOf } from '../../sandbox/context';
@@ -40,22 +41,31 @@ export function serveFromSandbox() {
     globalThis.fetch = serve as typeof fetch;
   });
 
+  const post = (
+    path: string,
+    query: Record<string, string>,
+    headers?: Record<string, string>,
+    body?: unknown,
+  ) => {
+    const { port } = server.address() as AddressInfo;
+    const asked = new URLSearchParams({ client: client(), country, ...query });
+    return new Promise<Response>((resolve, reject) => {
+      request({ port, path: `/${path}?${asked}`, method: 'POST', headers }, (response) => {
+        text(response).then((answered) => resolve(json(answered, response.statusCode)), reject);
+      })
+        .on('error', reject)
+        .end(body);
+    });
+  };
+
   const serve = async (url: string, { headers, body }: RequestInit) => {
     const { operationName, variables } = JSON.parse(String(body));
     sent.push({ operation: operationName, variables });
     const answer = answers[operationName];
     if (answer instanceof Error) throw answer;
     if (answer) return json(JSON.stringify(answer));
-    const { port } = server.address() as AddressInfo;
     const endpoint = new URL(url).host.startsWith('api-v2.') ? 'v2/graphql' : 'graphql';
-    const path = `/${endpoint}?client=${client()}&country=${country}`;
-    return new Promise<Response>((resolve, reject) => {
-      request({ port, path, method: 'POST', headers: headers as Record<string, string> }, (response) => {
-        text(response).then((answered) => resolve(json(answered, response.statusCode)), reject);
-      })
-        .on('error', reject)
-        .end(body);
-    });
+    return post(endpoint, {}, headers as Record<string, string>, body);
   };
 
   return {
@@ -67,6 +77,11 @@ export function serveFromSandbox() {
     },
     setSituation(names: string) {
       clientOf(client()).situations = readSituations(names);
+    },
+    /** Signs a demo player in without the form. */
+    async signIn(player = 'player@demo.test') {
+      const { accessToken, refreshToken } = await (await post('session', { player })).json();
+      await useAuth.getState().setTokenAfterAuth(accessToken, refreshToken);
     },
     /** Has the server say what the sandbox never says, by operation, from now on; an error is a lost connection. */
     answer(next: Answers) {
