@@ -1,2 +1,4 @@
+export { cancelWithdrawal, createWithdrawal } from './changeWithdrawals';
 export { NoDepositsWithdrawalModal } from './NoDepositsWithdrawalModal';
 export { useCancellableWithdrawals } from './useCancellableWithdrawals';
+export { WithdrawalCard } from './WithdrawalCard';

@@ -1,0 +1,34 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { WithdrawalCard } from './WithdrawalCard';
+
+const mockNavigate = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
+jest.mock('@/entities/profile', () => ({ useCurrency: () => 'KES' }));
+
+const pending = {
+  id: 'w1',
+  type: 'WITHDRAWAL',
+  status: 'PENDING',
+  amount: 100,
+  paymentMethod: 'Bank',
+  withdrawalId: '123',
+  date: null,
+  time: null,
+  walletTxId: null,
+  createdAt: null,
+  redirectUrl: null,
+};
+
+test('a withdrawal can be taken back while it waits and is known by its number', () => {
+  render(<WithdrawalCard data={pending} />);
+  fireEvent.press(screen.getByText('Cancel'));
+  expect(mockNavigate).toHaveBeenCalledWith('WithdrawalCancel', { id: 123 });
+
+  for (const other of [{ withdrawalId: null }, { withdrawalId: 'tx-1' }, { status: 'APPROVED' }]) {
+    screen.rerender(<WithdrawalCard data={{ ...pending, ...other }} />);
+    expect(screen.queryByText('Cancel')).toBeNull();
+  }
+});
