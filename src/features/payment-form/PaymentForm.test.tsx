@@ -94,7 +94,8 @@ test('each field in the way of an empty form says so, and only the filled form i
   await press('HDFC BANK');
   await press('Account Type');
   await press('Checking account');
-  await press('Document Type');
+  // The topmost field in the way opens its list.
+  await press('Send');
   await press('CUIT');
   await type('payment.field.playerIdentity.docId', '20123456789');
   // A character that no address has stays, else what is left could be somebody else's address.

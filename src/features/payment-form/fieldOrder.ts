@@ -1,3 +1,5 @@
+import { valueKeysOf } from './memory/fieldValues';
+
 /** Players meet the fields in this order, whatever the order in which the casino names them. */
 const ORDER: readonly string[] = [
   'firstName',
@@ -33,3 +35,9 @@ const place = (name: string): number => (ORDER.includes(name) ? ORDER.indexOf(na
 
 export const sortPaymentMethodsFields = (names: readonly string[]): string[] =>
   [...names].sort((one, other) => place(one) - place(other));
+
+/** The form's values from top to bottom: the card and the amount stand above the other fields. */
+export const drawnKeysOf = (names: readonly string[]): string[] => [
+  ...['bankCard', 'amount'],
+  ...sortPaymentMethodsFields(names).flatMap(valueKeysOf),
+];

@@ -7,7 +7,7 @@ import { formatWhole } from './limits';
 
 type Props = {
   control: PaymentFormState['control'];
-  /** As the casino set them up; the first three are shown. */
+  /** Whole amounts; the first three are shown. */
   presets: readonly string[];
   currency: string;
   onPress: (amount: number) => void;
@@ -19,15 +19,15 @@ const PADDING = 4;
 export function AmountPresets({ control, presets, currency, onPress }: Props) {
   const amount = useWatch({ control, name: 'amount' });
   const [widths, setWidths] = useState<Readonly<Record<string, number>>>({});
-  const amounts = readPresets(presets);
-  const titles = amounts.map((preset) => formatWhole(preset, currency));
+  const amounts = [...new Set(presets.slice(0, 3))];
+  const titles = amounts.map((preset) => formatWhole(Number(preset), currency));
   const minWidth = Math.max(0, ...titles.map((title) => widths[title] ?? 0)) + 2 * PADDING + 4;
 
   if (amounts.length === 0) return null;
   return (
     <View style={styles.row}>
       {amounts.map((preset, index) => {
-        const isChosen = amount === String(preset);
+        const isChosen = amount === preset;
         const title = titles[index] ?? '';
         return (
           <View key={preset} style={[styles.cell, { minWidth }]}>
@@ -39,7 +39,7 @@ export function AmountPresets({ control, presets, currency, onPress }: Props) {
             <Button
               type={ButtonType.Secondary}
               title={title}
-              onPress={() => onPress(preset)}
+              onPress={() => onPress(Number(preset))}
               containerStyle={[styles.button, isChosen && styles.chosen]}
               textStyle={isChosen ? styles.chosenText : styles.text}
               pressedContainerStyle={styles.chosen}
@@ -52,12 +52,6 @@ export function AmountPresets({ control, presets, currency, onPress }: Props) {
     </View>
   );
 }
-
-/** Whole amounts, as the field holds them: what a button shows is what it sets. */
-const readPresets = (presets: readonly string[]): number[] => {
-  const amounts = presets.slice(0, 3).map((preset) => Math.round(Number(preset)));
-  return [...new Set(amounts)].filter((amount) => amount > 0);
-};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

@@ -1,10 +1,11 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { type SubmitHandler, useForm } from 'react-hook-form';
 import { useAppConfig } from '@/entities/app-config';
 import { type BankCardOption, type BankOption, buildBankCardOptions } from '@/entities/payment-methods';
 import { useTranslation } from '@/shared/i18n';
 import type { EncryptedStore } from '@/shared/platform/encryptedStorage/types';
 import { getBankOptions } from '../banks';
+import { drawnKeysOf } from '../fieldOrder';
 import {
   type PaymentFlow,
   readLastBankCard,
@@ -87,7 +88,11 @@ export function usePaymentForm({
     [fields, cards, t],
   );
 
-  const form = useForm<PaymentFormValues>({ mode: 'onChange', defaultValues: NOTHING_ENTERED });
+  const form = useForm<PaymentFormValues>({
+    mode: 'onChange',
+    defaultValues: NOTHING_ENTERED,
+    shouldFocusError: false,
+  });
   const { getValues, setValue, subscribe, trigger } = form;
   const [entered] = useState(() => new EnteredValues());
   /** The values as this hook knows them; another one in the form is the player's. */
@@ -188,6 +193,13 @@ export function usePaymentForm({
     [entered, setValue],
   );
 
+  /** Sends the form, or lets all that is in the way say so and leads to the topmost of it. */
+  const handleSubmit = (send: SubmitHandler<PaymentFormValues>) =>
+    form.handleSubmit(send, (errors) => {
+      const first = drawnKeysOf(visibleFields).find((key) => errors[key]);
+      if (first) form.setFocus(first);
+    });
+
   /** Remembers the form as it stands; call it when the player submits. */
   const remember = (save: typeof savePaymentFormData) => () => {
     if (!profile) return;
@@ -199,7 +211,7 @@ export function usePaymentForm({
     control: form.control,
     isValid: form.formState.isValid,
     setValue,
-    handleSubmit: form.handleSubmit,
+    handleSubmit,
     trigger,
     watch: form.watch,
     getValues,

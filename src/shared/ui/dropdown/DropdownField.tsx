@@ -52,7 +52,8 @@ export function DropdownField<Form extends FieldValues, Item>({
     <>
       <SelectBox
         {...box}
-        ref={field.ref}
+        // Where the form leads the player to this field, he sees the list: a phone scrolls to text fields only.
+        ref={(box) => field.ref(box && { focus: () => setOpen(true) })}
         label={chosen && String(chosen[labelField])}
         isOpen={isOpen}
         onPress={() => setOpen(true)}
