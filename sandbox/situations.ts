@@ -30,6 +30,10 @@ export const SITUATIONS = [
   'update-script-forced',
   'rich',
   'every-bonus',
+  'plain-lobby',
+  'casino-tab',
+  'launch-html',
+  'unlaunchable',
   'deposit-fails',
   'withdrawal-fails',
 ] as const;

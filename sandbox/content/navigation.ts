@@ -22,6 +22,9 @@ function tabBar(context: Context) {
   return [
     tab('home', navigation.home, 'home', '/'),
     tab('casino', navigation.casino, 'casino', '/casino'),
+    ...(context.holds('casino-tab')
+      ? [tab('live', textsOf(context).categories.live, 'casino', '/casino/live')]
+      : []),
     tab('sport', navigation.sport, 'sport', '/sport', { enabled: context.market.sportsbook }),
     tab('exchange', navigation.exchange, 'exchange', '/exchange'),
     tab('promo', navigation.promo, 'promo', '/promo', { showAvailableBonusCount: true }),

@@ -103,6 +103,7 @@ function cmsPage(route: string, context: Context): CmsPage | null {
     })),
   });
   if (route === '/') return build(navigation.home, homeSections(context));
+  if (route === '/games' && context.holds('plain-lobby')) return null;
   if (route === '/games') return build(navigation.casino, lobbySections(context));
   const page = Object.entries(pages).find(([name]) => route === `/${name}`)?.[1];
   return page ? build(page[0], [{ type: 'mobile-app-custom-block', content: page[1] }]) : null;

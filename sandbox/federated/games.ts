@@ -19,6 +19,7 @@ import type {
   QueryGamesv2Args,
   QueryGetGamesByGameIdsv2Args,
 } from '../generated/federated';
+import { gamePage } from '../pages/game';
 import { textsOf } from '../texts';
 
 const TAG_COLOURS: Record<string, { tagColor: string; textColor: string }> = {
@@ -60,7 +61,7 @@ const toGameV2 = (game: Game, context: Context): GameV2 => ({
   icon: gameIcon(game, context),
   providerIcon: null,
   aggregator: game.aggregator,
-  externalId: game.slug,
+  externalId: context.holds('unlaunchable') ? null : game.slug,
   gameProxyUrl: null,
   excludeFromBonuses: game.kind === 'live',
   customTags: tagsOf(game, context),
@@ -189,11 +190,12 @@ export const gameMutations = {
   getGameLaunch: ({ input }: MutationGetGameLaunchArgs, context) => ({
     gameUrl: launch(input.gameCode, input.mode, context),
   }),
-  launchAlaroGame: ({ input }: MutationLaunchAlaroGameArgs, context) => ({
-    gameUrl: launch(input.gameCode, input.mode, context),
-    gameHtml: null,
-    contentType: 'Redirect',
-  }),
+  launchAlaroGame({ input }: MutationLaunchAlaroGameArgs, context) {
+    const gameUrl = launch(input.gameCode, input.mode, context);
+    if (!context.holds('launch-html')) return { gameUrl, gameHtml: null, contentType: 'Redirect' };
+    const seat = new URL(gameUrl).searchParams.get('seat');
+    return { gameUrl: null, gameHtml: gamePage(input.gameCode, seat, context), contentType: 'HTML' };
+  },
   launchPekaplayGame: ({ gameId }: MutationLaunchPekaplayGameArgs, context) =>
     launch(gameId, !context.accessToken, context),
 } satisfies Partial<Resolvers<Mutation>>;

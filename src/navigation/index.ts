@@ -1,5 +1,6 @@
 export { AuthStackNavigator } from './stacks/AuthStackNavigator';
 export { MainStackNavigator } from './stacks/MainStackNavigator';
 export { MenuStackNavigator } from './stacks/MenuStackNavigator';
-export { DepositStackNavigator, SearchStackNavigator } from './stacks/placeholderStacks';
+export { DepositStackNavigator } from './stacks/placeholderStacks';
+export { SearchStackNavigator } from './stacks/SearchStackNavigator';
 export { TabBarNavigator } from './tab-bar/TabBarNavigator';

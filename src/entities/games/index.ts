@@ -1,8 +1,24 @@
 export { LobbyNavigationCategoriesDocument } from './api/categories.federated';
 export { CategoriesByIdDocument } from './api/gameCategories.content';
+export { useGamesByCategory } from './catalogue/useGamesByCategory';
+export { refetchLoadedCategories, useGamesByCategoryStore } from './catalogue/useGamesByCategoryStore';
+export { getCategoryIconUrlBySlug, useLobbyNavigationCategories } from './catalogue/useLobbyCategoriesStore';
+export {
+  MAIN_CATEGORIES_CACHE_EXPIRATION_TIME,
+  type PlacedCategory,
+  useMainCategories,
+  useMainCategoriesStore,
+} from './catalogue/useMainCategoriesStore';
+export {
+  type Provider,
+  readProviderRanking,
+  useProviders,
+  useProvidersStore,
+} from './catalogue/useProvidersStore';
 export { FavoriteSwitcher } from './favorites/FavoriteSwitcher';
 export { useFavorites, useToggleFavorite } from './favorites/useFavorites';
 export { useFavoritesGames } from './favorites/useFavoritesGames';
+export { uniqueGames } from './gameList';
 export type { GameV2 } from './gameV2';
 export { isDemoAllowed, useDemoAllowed } from './launch/demoRule';
 export type { LaunchRequest } from './launch/launchAdapters';
@@ -11,15 +27,20 @@ export { replaceUrlDomain } from './launch/replaceUrlDomain';
 export { useGameLaunch } from './launch/useGameLaunch';
 export { clearLegacyGameCaches, clearLegacyProviderCaches } from './legacyCaches';
 export { openCategory, openProvider } from './openGames';
+export { CategoryGamesGrid } from './ui/CategoryGamesGrid';
+export { CategoryPreviewBlock } from './ui/CategoryPreviewBlock';
 export { CategoryTitleRow } from './ui/CategoryTitleRow';
 export { GameItem } from './ui/GameItem';
 export { GameItemSkeleton } from './ui/GameItemSkeleton';
 export { GamesBlock } from './ui/GamesBlock';
+export { GamesBlockHeader } from './ui/GamesBlockHeader';
 export { GamesBlockSkeleton } from './ui/GamesBlockSkeleton';
 export { GamesGrid } from './ui/GamesGrid';
 export { GameTagBadges } from './ui/GameTagBadges';
 export { GameTile, getGamePicture } from './ui/GameTile';
 export { DEFAULT_ITEM_SIZE, getItemSize } from './ui/itemSize';
+export { ProviderRenderItem } from './ui/ProviderRenderItem';
 export { ProviderSelector } from './ui/ProviderSelector';
-export { useGames } from './useGames';
+export { ProvidersList, ProvidersListSkeleton } from './ui/ProvidersList';
+export { useGames, usePagedGames } from './useGames';
 export { useGamesById } from './useGamesById';

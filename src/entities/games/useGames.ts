@@ -1,18 +1,29 @@
-import { NetworkStatus } from '@apollo/client';
+import { NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import type { VariablesOf } from '@/shared/api/federated';
+import type { DocumentType, VariablesOf } from '@/shared/api/federated';
 import { GetGamesForWinnersPaneDocument } from './api/games.federated';
 import { uniqueGames } from './gameList';
 
 export type GamesFilter = VariablesOf<typeof GetGamesForWinnersPaneDocument>;
+type Answer = DocumentType<typeof GetGamesForWinnersPaneDocument>;
+type Options = { skip?: boolean; fetchPolicy?: WatchQueryFetchPolicy };
 
-/** Games by whatever `filter` names: slug, provider, ids … The pages that were fetched follow one another. */
-export function useGames(filter: GamesFilter, skip = false) {
-  const { data, previousData, error, networkStatus, fetchMore, refetch } = useQuery(
-    GetGamesForWinnersPaneDocument,
+/** Games by whatever `filter` names: slug, provider, ids … */
+export const useGames = (filter: GamesFilter, skip = false) =>
+  usePagedGames(GetGamesForWinnersPaneDocument, filter, { skip });
+
+/** The games of a query that comes in pages. Those that were fetched follow one another. */
+export function usePagedGames<Filter extends GamesFilter>(
+  query: TypedDocumentNode<Answer, Filter>,
+  filter: Filter,
+  { skip = false, fetchPolicy }: Options = {},
+) {
+  const { data, previousData, error, networkStatus, fetchMore, refetch } = useQuery<Answer, GamesFilter>(
+    query,
     {
       variables: filter,
       skip,
+      fetchPolicy,
     },
   );
   const answer = skip ? undefined : data?.gamesv2;
@@ -20,16 +31,19 @@ export function useGames(filter: GamesFilter, skip = false) {
   const games = uniqueGames(answer?.items);
   return {
     games,
-    /** The same as a load of a screen: undefined without an answer, null for one that holds no games. */
+    /** Undefined without an answer, null for one that holds no games. */
     data: answer && games,
+    listId: JSON.stringify(filter),
     total: answer?.total ?? 0,
     hasNextPage,
     /** What was shown for the filter before this one, while the answer for this one is on its way. */
     previousGames: uniqueGames(previousData?.gamesv2?.items),
     /** The first answer for this filter is on its way; later pages and refreshes load beside what is shown. */
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
+    /** Something is on its way, if only a later page or a refresh. */
+    fetching: !skip && networkStatus < NetworkStatus.ready,
     error,
-    async fetchMore(): Promise<void> {
+    async loadNextPage(): Promise<void> {
       if (!hasNextPage || networkStatus !== NetworkStatus.ready) return;
       await fetchMore({ variables: { ...filter, page: (answer?.page ?? 0) + 1 } });
     },

@@ -1,12 +1,7 @@
 import type { ComponentType } from 'react';
 import { PaymentMethodsScreen } from '@/features/payment-form';
 import { PlaceholderScreen } from '../PlaceholderScreen';
-import {
-  CasinoTabStackRoutes,
-  DepositStackRoutes,
-  PersonalAreaStackRoutes,
-  SearchStackRoutes,
-} from '../routes';
+import { DepositStackRoutes, PersonalAreaStackRoutes } from '../routes';
 import { createStackNavigator } from './createStackNavigator';
 
 /** A stack whose screens are still to come, but for those that are given. */
@@ -27,8 +22,6 @@ function placeholderStack(
   };
 }
 
-export const SearchStackNavigator = placeholderStack(SearchStackRoutes);
-export const CasinoTabStackNavigator = placeholderStack(CasinoTabStackRoutes);
 export const DepositStackNavigator = placeholderStack(DepositStackRoutes, {
   [DepositStackRoutes.PaymentMethods]: PaymentMethodsScreen,
 });

@@ -7,9 +7,10 @@ import type { TFunction } from '@/shared/i18n';
 import { GamesTabIcon, HomeTabIcon, MenuTabIcon, SportTabIcon, SvgUriColored } from '@/shared/ui';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { TabBarRoutes } from '../routes';
+import { CasinoTabStackNavigator } from '../stacks/CasinoTabStackNavigator';
 import { GamesStackNavigator } from '../stacks/GamesStackNavigator';
 import { MenuStackNavigator } from '../stacks/MenuStackNavigator';
-import { CasinoTabStackNavigator, SearchStackNavigator } from '../stacks/placeholderStacks';
+import { SearchStackNavigator } from '../stacks/SearchStackNavigator';
 import { HiddenTabButton } from './TabBarButtons';
 import { TabWithDebugTrigger } from './TabWithDebugTrigger';
 

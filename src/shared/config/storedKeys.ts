@@ -5,7 +5,15 @@
  */
 export const STORED_KEYS = {
   player: ['banner.*', 'homeV2.federated.v4*', 'qabs.*', 'searchHistory'],
-  copies: ['cms.*', 'gamesByCategory.v4.*', 'mainCategories.v2.*', 'providers.v2.*', 'tabbar.*'],
+  copies: [
+    'casinoTabs.*',
+    'cms.*',
+    'gamesByCategory.v4.*',
+    'lobbyCategories.*',
+    'mainCategories.v2.*',
+    'providers.v2.*',
+    'tabbar.*',
+  ],
   installation: [
     'authServerClockOffsetMs',
     'authTokens*',

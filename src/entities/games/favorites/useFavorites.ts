@@ -12,8 +12,7 @@ export function useFavorites(withoutCache: boolean) {
   return {
     favorites: isAuth ? data?.getFavoritesv2?.favorites : undefined,
     loading,
-    /** Not known: the request failed. */
-    failed: isAuth && !data && !!error,
+    error,
     refetchFavorites: refetch,
   };
 }

@@ -1,25 +1,29 @@
+import { useAuth } from '@/entities/session';
 import type { GameV2 } from '../gameV2';
 import { useGames } from '../useGames';
 import { useFavorites } from './useFavorites';
 
 const PAGE_SIZE = 10;
 
-/** The player's favourites as games, in pages. */
+/** The player's favourites as games, in pages; a visitor has none. */
 export function useFavoritesGames() {
-  const { favorites, loading: idsLoading, failed: idsFailed, refetchFavorites } = useFavorites(true);
-  const gameIds = favorites ?? [];
+  const isAuth = useAuth((state) => state.isAuth);
+  const ids = useFavorites(true);
+  const gameIds = ids.favorites ?? [];
   const isFavorite = ({ gameId }: GameV2) => gameId != null && gameIds.includes(gameId);
-  const hasFavorites = gameIds.length > 0;
-  const reader = useGames({ gameIds, limit: PAGE_SIZE, page: 1 }, !hasFavorites);
-  // One game more or less asks for the list anew; the others stay meanwhile.
-  const known = reader.loading ? reader.previousGames.filter(isFavorite) : reader.games;
+  const reader = useGames({ gameIds, limit: PAGE_SIZE, page: 1 }, gameIds.length === 0);
+  // One favourite more or less asks for the list anew; the others stay meanwhile.
+  const games = (reader.data ?? reader.previousGames).filter(isFavorite);
+  const isKnown = !isAuth || (!!ids.favorites && (gameIds.length === 0 || !!reader.data || games.length > 0));
   return {
-    games: hasFavorites ? known : [],
-    total: reader.total,
+    listId: 'favorites',
+    games,
+    data: isKnown ? games : undefined,
+    total: gameIds.length,
+    loading: !isKnown && (ids.loading || reader.loading),
+    error: ids.error ?? reader.error,
     hasNextPage: reader.hasNextPage,
-    loading: (idsLoading && !favorites) || (reader.loading && known.length === 0),
-    failed: idsFailed || (!reader.data && !!reader.error),
-    fetchMore: reader.fetchMore,
-    refetchFavorites,
+    loadNextPage: reader.loadNextPage,
+    refetch: () => ids.refetchFavorites(),
   };
 }

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { COLORS, GAME_IMAGE_FALLBACK, Typography } from '@/shared/ui';
 import type { GameV2 } from '../gameV2';
 import { GameTagBadges } from './GameTagBadges';
+import { isNarrow } from './itemSize';
 
 type Props = {
   game: Pick<GameV2, 'name' | 'provider' | 'slug' | 'icon' | 'providerIcon' | 'customTags'>;
@@ -28,7 +29,7 @@ export const GameTile = ({ game, width, onPress, overlay }: Props) => (
       <GamePicture uri={getGamePicture(game)} width={width} />
     </Pressable>
     {overlay && <View style={[styles.overlay, { height: width }]}>{overlay}</View>}
-    <GameTagBadges tags={game.customTags} />
+    {!(overlay && isNarrow(width)) && <GameTagBadges tags={game.customTags} />}
     <View aria-hidden style={styles.texts}>
       <Text numberOfLines={1} style={styles.provider}>
         {game.provider}

@@ -4,7 +4,6 @@ import { Button, ButtonType } from '@/shared/ui';
 import { getGameKey, uniqueGames } from '../gameList';
 import type { GameV2 } from '../gameV2';
 import { openCategory, openProvider } from '../openGames';
-import { CategoryTitleRow } from './CategoryTitleRow';
 import {
   createCmsColumns,
   createPairs,
@@ -14,6 +13,7 @@ import {
   getVisibleColumnsCount,
 } from './columns';
 import { GameItem } from './GameItem';
+import { GamesBlockHeader } from './GamesBlockHeader';
 import { GamesStrip } from './GamesStrip';
 import { DEFAULT_ITEM_SIZE } from './itemSize';
 
@@ -47,7 +47,7 @@ export type GamesBlockProps = {
   displayMethodRows?: number | null;
   sliced?: boolean;
   itemSize?: number;
-  fetchMore?: () => void;
+  fetchMore?: () => Promise<unknown>;
 };
 
 /** Games under a title, with the way to all of them. */
@@ -56,6 +56,8 @@ export function GamesBlock(props: GamesBlockProps) {
   const { t } = useTranslation('categories');
   const games = uniqueGames(props.games);
   const count = (displayMethodRows ? total : games.length) ?? 0;
+
+  const hasTopButton = buttonTop && count > COUNT_WITHOUT_BUTTON;
 
   const showAll = () => {
     if (props.providerName) openProvider(props.providerName);
@@ -66,22 +68,14 @@ export function GamesBlock(props: GamesBlockProps) {
 
   return (
     <View style={styles.block}>
-      <View style={styles.header}>
-        <CategoryTitleRow
+      <View style={styles.inset}>
+        <GamesBlockHeader
           title={title}
           iconUrl={iconUrl}
-          containerStyle={styles.title}
-          testID={props.titleTestID ?? (categorySlug ? `games-block.${categorySlug}.title` : undefined)}
+          count={hasTopButton ? (total ?? count) : undefined}
+          onShowAll={showAll}
+          testID={props.titleTestID ?? `games-block.${categorySlug ?? props.providerName}.title`}
         />
-        {buttonTop && count > COUNT_WITHOUT_BUTTON && (
-          <Button
-            type={ButtonType.SecondaryGray}
-            title={`${t('show')} ${total ?? count}`}
-            accessibilityLabel={`${title ?? ''} ${t('showAll')}`}
-            onPress={showAll}
-            testID={categorySlug ? `games-block.${categorySlug}.show` : 'games-block.show'}
-          />
-        )}
       </View>
       {horizontal ? <Strip {...props} games={games} /> : <Grid {...props} games={games} />}
       {!buttonTop && !expanded && (
@@ -89,7 +83,7 @@ export function GamesBlock(props: GamesBlockProps) {
           type={ButtonType.Secondary}
           title={t('showAll')}
           onPress={showAll}
-          containerStyle={styles.bottomButton}
+          containerStyle={styles.inset}
         />
       )}
     </View>
@@ -122,15 +116,7 @@ const Grid = (props: ListProps) => (
 
 const styles = StyleSheet.create({
   block: { gap: 16, marginBottom: 32 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 8,
-    minHeight: 32,
-    paddingHorizontal: GAMES_LIST_HORIZONTAL_PADDING,
-  },
-  title: { flex: 1 },
+  inset: { marginHorizontal: GAMES_LIST_HORIZONTAL_PADDING },
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -138,5 +124,4 @@ const styles = StyleSheet.create({
     rowGap: 16,
     paddingHorizontal: GAMES_LIST_HORIZONTAL_PADDING,
   },
-  bottomButton: { marginHorizontal: GAMES_LIST_HORIZONTAL_PADDING },
 });

@@ -1,50 +1,51 @@
-import { FlashList } from '@shopify/flash-list';
-import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PagedList, type Pages } from '@/shared/ui';
 import { getGameKey } from '../gameList';
 import type { GameV2 } from '../gameV2';
-import { GAMES_LIST_HORIZONTAL_GAP as GAP } from './columns';
 import { GameItem } from './GameItem';
+import { GameItemSkeleton } from './GameItemSkeleton';
 import { getItemSize } from './itemSize';
 
-type Props = {
-  games: GameV2[];
-  columns?: number;
-  /** Above the first row, as wide as the screen. */
-  header?: ReactElement | null;
-  footer?: ReactNode;
-  fetchMore?: () => void;
-  refreshControl?: ComponentProps<typeof FlashList>['refreshControl'];
-  testID?: string;
+type Props = Omit<
+  ComponentProps<typeof PagedList<GameV2>>,
+  'pages' | 'keyOf' | 'renderItem' | 'placeholder'
+> & {
+  pages: Pages<GameV2>;
 };
 
-/** Games in columns that scroll: thousands of them cost what a screenful does. */
-export function GamesGrid({ games, columns = 3, header, footer, fetchMore, refreshControl, testID }: Props) {
+/** Games in columns that scroll, by pages. */
+export function GamesGrid({ columns = 3, ...props }: Props) {
   const width = getItemSize(columns);
-  // What the tiles and the gaps around them leave of the screen, on either side.
-  const margin = 20 - (GAP / 2) * columns;
-  const wide = { marginHorizontal: -margin };
   return (
-    <FlashList
-      data={games}
-      numColumns={columns}
-      keyExtractor={getGameKey}
-      renderItem={({ item }) => (
+    <PagedList
+      {...props}
+      columns={columns}
+      keyOf={getGameKey}
+      renderItem={(game) => (
         <View style={styles.cell}>
-          <GameItem game={item} width={width} />
+          <GameItem game={game} width={width} />
         </View>
       )}
-      ListHeaderComponent={header && <View style={wide}>{header}</View>}
-      ListFooterComponent={footer ? <View style={wide}>{footer}</View> : null}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      onEndReached={fetchMore}
-      onEndReachedThreshold={0.3}
-      refreshControl={refreshControl}
-      contentContainerStyle={{ paddingHorizontal: margin, paddingBottom: 90 }}
-      testID={testID}
+      placeholder={<Placeholder columns={columns} width={width} />}
     />
   );
 }
 
-const styles = StyleSheet.create({ cell: { alignItems: 'center', marginBottom: 16 } });
+const ROWS = 5;
+
+const Placeholder = ({ columns, width }: { columns: number; width: number }) => (
+  <View style={styles.waiting}>
+    {Array.from({ length: columns * ROWS }, (_, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: equal places without a state
+      <View key={place} style={[styles.cell, { width: `${100 / columns}%` }]}>
+        <GameItemSkeleton width={width} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', marginBottom: 8 },
+  waiting: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
+});

@@ -4,7 +4,7 @@ import type { GameV2 } from '../gameV2';
 import { GAMES_LIST_HORIZONTAL_GAP as GAP, GAMES_LIST_HORIZONTAL_PADDING as PADDING } from './columns';
 import { GameItem } from './GameItem';
 
-type Props = { columns: GameV2[][]; itemSize: number; fetchMore?: () => void };
+type Props = { columns: GameV2[][]; itemSize: number; fetchMore?: () => Promise<unknown> };
 
 const getColumnKey = (column: GameV2[]) => column.map(getGameKey).join('-');
 
@@ -33,7 +33,8 @@ export const GamesStrip = ({ columns, itemSize, fetchMore }: Props) => (
     updateCellsBatchingPeriod={16}
     windowSize={5}
     removeClippedSubviews
-    onEndReached={fetchMore}
+    // A page that failed is asked for again when the player comes back to the end.
+    onEndReached={() => void fetchMore?.().catch(() => {})}
     contentContainerStyle={styles.content}
   />
 );

@@ -2,11 +2,9 @@ import { Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType, COLORS } from '@/shared/ui';
+import { isNarrow } from './itemSize';
 
 type Props = { width: number; onPlay: () => void; onDemo: () => void; onClose: () => void };
-
-/** Below this width the buttons need the room that larger tiles leave between them. */
-const ROOMY_WIDTH = 120;
 
 /** The choice between money and demo, over the picture of a tile. */
 export function PlayOverlay({ width, onPlay, onDemo, onClose }: Props) {
@@ -15,14 +13,14 @@ export function PlayOverlay({ width, onPlay, onDemo, onClose }: Props) {
     <Animated.View
       entering={FadeIn.duration(200)}
       exiting={FadeOut.duration(200)}
-      style={[styles.overlay, { gap: width < ROOMY_WIDTH ? 10 : 24 }]}
+      style={[styles.overlay, isNarrow(width) && styles.narrow]}
       testID="game-card.overlay"
     >
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
       <Button
         title={t('play')}
         onPress={onPlay}
-        containerStyle={[styles.play, { width: width - 16 }]}
+        containerStyle={[styles.play, { width: width - (isNarrow(width) ? 8 : 16) }]}
         testID="game-card.play"
       />
       <Button
@@ -41,10 +39,12 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
+    gap: 24,
     paddingBottom: 8,
     borderRadius: 16,
     backgroundColor: COLORS.Opacity.Blur[80],
   },
-  play: { paddingHorizontal: 4 },
+  narrow: { gap: 8 },
+  play: { paddingHorizontal: 2 },
   demo: { textDecorationLine: 'none' },
 });

@@ -7,3 +7,6 @@ const { width } = Dimensions.get('window');
 export const getItemSize = (columns: number): number => (width - 40) / columns;
 
 export const DEFAULT_ITEM_SIZE = getItemSize(2);
+
+/** The smallest tiles have room for the buttons of a choice and nothing else. */
+export const isNarrow = (itemSize: number): boolean => itemSize < 120;

@@ -4,7 +4,7 @@ import { useTranslation } from '@/shared/i18n';
 /** The player's other favourites; nothing for a visitor, and while there are none. */
 export function Favorites() {
   const { t } = useTranslation('gameScreen');
-  const { games, total, loading, fetchMore } = useFavoritesGames();
+  const { games, total, loading, loadNextPage } = useFavoritesGames();
   if (loading) return <GamesBlockSkeleton horizontal skeletonTitle itemSize={getItemSize(3)} />;
   if (games.length === 0) return null;
   return (
@@ -13,7 +13,7 @@ export function Favorites() {
       title={t('favorites')}
       games={games}
       total={total}
-      fetchMore={fetchMore}
+      fetchMore={loadNextPage}
       horizontal
       twoRows
       buttonTop

@@ -1,11 +1,12 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { GamesBlockSkeleton, GamesGrid, ProviderSelector, useGames } from '@/entities/games';
+import { GamesGrid, ProviderSelector, useGames } from '@/entities/games';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { sendAppMetricaProviderChosenEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import { EmptyComponent, Loaded, Screen } from '@/shared/ui';
+import { Screen } from '@/shared/ui';
+import { NoGames } from '../ui/NoGames';
 
 type Route = RouteProp<GamesStackParamList, typeof GamesStackRoutes.Provider>;
 
@@ -14,7 +15,7 @@ export function ProviderScreen() {
   const { t } = useTranslation('providers');
   const { providerName } = useRoute<Route>().params;
   const navigation = useNavigation<NavigationProp<GamesStackParamList>>();
-  const reader = useGames({ providerName, limit: 10 });
+  const games = useGames({ providerName, limit: 10 });
 
   useEffect(() => {
     if (providerName) sendAppMetricaProviderChosenEvent(providerName);
@@ -27,15 +28,12 @@ export function ProviderScreen() {
         onProvidersPress={() => navigation.navigate(GamesStackRoutes.Providers)}
         containerStyle={styles.selector}
       />
-      <Loaded
-        load={reader}
-        placeholder={<GamesBlockSkeleton length={6} />}
-        isEmpty={(games) => games.length === 0}
-        empty={<EmptyComponent title={t('notFound')} />}
-        testID="provider-screen"
-      >
-        {(games) => <GamesGrid key={providerName} games={games} columns={2} fetchMore={reader.fetchMore} />}
-      </Loaded>
+      <GamesGrid
+        pages={games}
+        columns={2}
+        empty={<NoGames title={t('notFound')} />}
+        testID="provider-screen.games"
+      />
     </Screen>
   );
 }

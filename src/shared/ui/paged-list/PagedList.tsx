@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
-import type { ReactElement, ReactNode } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType } from '../button';
@@ -42,8 +42,14 @@ export function PagedList<Item>({
   const refresh = useRefresh(pages.refetch);
   const next = useNextPage(pages);
   const items = pages.data ?? [];
+  const { listId } = pages;
+  const list = useRef<FlashListRef<Item>>(null);
+  // Another list begins at its start.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: its name tells one list from another
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [listId]);
   return (
     <FlashList
+      ref={list}
       data={items}
       keyExtractor={keyOf}
       renderItem={({ item }) => (

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { loadNextPageOfCategory, noCategoryGames, useGamesByCategoryStore } from './useGamesByCategoryStore';
+
+type Options = {
+  limit?: number;
+  /** Only reads what somebody else loads. */
+  skip?: boolean;
+  /** Asks again when the pages that are held are smaller than `limit`. */
+  refetchWhenLimitGrows?: boolean;
+};
+
+/** The games of one category for a screen, loaded when it needs them. */
+export function useGamesByCategory(
+  slug: string,
+  { limit = 10, skip = false, refetchWhenLimitGrows = false }: Options = {},
+) {
+  const entry = useGamesByCategoryStore(({ categories }) => categories[slug]);
+  const { loadWithCache, refetch } = useGamesByCategoryStore.getState();
+  const isInitialized = entry?.initialized ?? false;
+  const isTooSmall = refetchWhenLimitGrows && isInitialized && (entry?.limit ?? 0) < limit;
+
+  useEffect(() => {
+    if (skip) return;
+    if (!isInitialized) void loadWithCache(slug, limit);
+    else if (isTooSmall) void refetch(slug, limit);
+  }, [slug, limit, skip, isInitialized, isTooSmall, loadWithCache, refetch]);
+
+  const held = entry ?? noCategoryGames;
+  const isKnown = entry?.timestamp !== undefined || held.games.length > 0;
+  return {
+    ...held,
+    data: isKnown ? held.games : undefined,
+    error: entry?.error ? true : undefined,
+    /** Nothing can be shown yet. */
+    loading: !isKnown && !entry?.error,
+    listId: slug,
+    loadNextPage: () => loadNextPageOfCategory(slug),
+    refetch: () => refetch(slug, limit),
+  };
+}

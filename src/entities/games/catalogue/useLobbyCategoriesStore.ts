@@ -1,0 +1,23 @@
+import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
+import { keepGood } from '@/shared/lib/keepGood';
+import { LobbyNavigationCategoriesDocument } from '../api/categories.federated';
+import type { PlacedCategory } from './useMainCategoriesStore';
+
+/** The categories of the lobby, in their order. They are there without a network too. */
+export const useLobbyCategoriesStore = createServerStore({
+  name: 'LobbyCategories',
+  keys: { data: 'lobbyCategories.v1.settings', time: 'lobbyCategories.v1.timestamp' },
+  lifetime: 60 * 60 * 1_000,
+  empty: { lobbyCategories: [] as PlacedCategory[] },
+  request: async () =>
+    (await fetchFresh(LobbyNavigationCategoriesDocument))?.categoryPlacementv2?.categoryPlacement,
+  read: ({ lobbyCategories }) => ({ lobbyCategories: keepGood(lobbyCategories) }),
+});
+
+export const useLobbyNavigationCategories = () => useServerData(useLobbyCategoriesStore);
+
+/** The picture of a category, looked up among those that name it. */
+export const getCategoryIconUrlBySlug = (
+  slug: string | null | undefined,
+  categories: readonly Pick<PlacedCategory, 'slug' | 'icon'>[],
+): string | undefined => categories.find((category) => category.slug === slug)?.icon?.url ?? undefined;

@@ -1,0 +1,30 @@
+import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
+import type { DocumentType } from '@/shared/api/federated';
+import { keepGood } from '@/shared/lib/keepGood';
+import { ProviderRankingDocument, type ProviderV2FragmentDoc } from '../api/providers.federated';
+
+export const PROVIDERS_CACHE_KEY = 'providers.v2.settings';
+export const PROVIDERS_CACHE_TIME_KEY = 'providers.v2.timestamp';
+export const PROVIDERS_CACHE_EXPIRATION_TIME = 6 * 60 * 60 * 1_000;
+
+export type Provider = DocumentType<typeof ProviderV2FragmentDoc>;
+type Ranking = NonNullable<DocumentType<typeof ProviderRankingDocument>['providerRankingv2']>;
+
+/** The ranking in the form in which it is stored. */
+export const readProviderRanking = (ranking: Ranking | null | undefined) =>
+  ranking && { providers: ranking.providerList, providersWidget: ranking.providerWidget };
+
+/** The makers of the games: all of them by rank, and the choice for the strips. */
+export const useProvidersStore = createServerStore({
+  name: 'Providers',
+  keys: { data: PROVIDERS_CACHE_KEY, time: PROVIDERS_CACHE_TIME_KEY },
+  lifetime: PROVIDERS_CACHE_EXPIRATION_TIME,
+  empty: { providers: [] as Provider[], providersWidget: [] as Provider[] },
+  request: async () => readProviderRanking((await fetchFresh(ProviderRankingDocument))?.providerRankingv2),
+  read: ({ providers, providersWidget }) => ({
+    providers: keepGood(providers),
+    providersWidget: keepGood(providersWidget),
+  }),
+});
+
+export const useProviders = () => useServerData(useProvidersStore);

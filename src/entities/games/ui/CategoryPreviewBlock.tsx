@@ -1,0 +1,103 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { Button, ButtonType, COLORS, Typography } from '@/shared/ui';
+import { useGamesByCategory } from '../catalogue/useGamesByCategory';
+import type { GameV2 } from '../gameV2';
+import { CategoryTitleRow } from './CategoryTitleRow';
+import { GAMES_LIST_HORIZONTAL_PADDING } from './columns';
+import { GamesBlock, type GamesBlockProps } from './GamesBlock';
+import { GamesBlockSkeleton } from './GamesBlockSkeleton';
+
+/** Games that a page of the server asks for with each row of a strip. */
+const GAMES_OF_ROW = 15;
+
+type Look = Pick<
+  GamesBlockProps,
+  | 'title'
+  | 'iconUrl'
+  | 'buttonTop'
+  | 'twoRows'
+  | 'displayMethodRows'
+  | 'horizontal'
+  | 'itemSize'
+  | 'sliced'
+  | 'buttonHandler'
+>;
+
+type Props = Look & {
+  categorySlug: string;
+  /** The player's own list in place of a category of the server. */
+  isFavoriteGames?: boolean;
+  favoriteGames?: GameV2[];
+  favoritesTotal?: number;
+  favoriteGamesLoading?: boolean;
+  fetchMore?: () => Promise<unknown>;
+};
+
+/** A category with its first games. Each loads by itself: a slow one holds up no other, an empty one is not there. */
+export const CategoryPreviewBlock = ({ isFavoriteGames, ...props }: Props) =>
+  isFavoriteGames ? <FavoritesPreview {...props} /> : <CategoryPreview {...props} />;
+
+function CategoryPreview({ categorySlug, horizontal = true, ...look }: Props) {
+  const { displayMethodRows } = look;
+  const category = useGamesByCategory(categorySlug, {
+    limit: displayMethodRows ? displayMethodRows * GAMES_OF_ROW : 10,
+    refetchWhenLimitGrows: !!displayMethodRows,
+  });
+  const block = {
+    ...look,
+    horizontal,
+    iconUrl: look.iconUrl || category.iconUrl,
+    titleTestID: `category-preview.${categorySlug}.title`,
+  };
+  if (!categorySlug) return null;
+  if (category.loading) return <GamesBlockSkeleton {...block} skeletonTitle />;
+  if (!category.data) return <FailedPreview {...block} onRetry={category.refetch} />;
+  if (category.games.length === 0) return null;
+  return (
+    <GamesBlock
+      {...block}
+      categorySlug={categorySlug}
+      games={category.games}
+      total={category.total}
+      fetchMore={category.loadNextPage}
+    />
+  );
+}
+
+function FavoritesPreview({ categorySlug, horizontal = true, ...props }: Props) {
+  const { favoriteGames = [], favoritesTotal, favoriteGamesLoading, fetchMore, ...look } = props;
+  const block = { ...look, horizontal, titleTestID: `category-preview.${categorySlug}.title` };
+  if (favoriteGamesLoading) return <GamesBlockSkeleton {...block} skeletonTitle />;
+  if (favoriteGames.length === 0) return null;
+  return (
+    <GamesBlock
+      {...block}
+      categorySlug={categorySlug}
+      games={favoriteGames}
+      total={favoritesTotal}
+      fetchMore={fetchMore}
+    />
+  );
+}
+
+type FailedProps = Pick<Look, 'title' | 'iconUrl'> & { onRetry: () => void };
+
+function FailedPreview({ title, iconUrl, onRetry }: FailedProps) {
+  const { t } = useTranslation('errorPlaceholder');
+  return (
+    <View style={styles.failed}>
+      <CategoryTitleRow title={title} iconUrl={iconUrl} />
+      <View style={styles.retry}>
+        <Text style={styles.text}>{t('defaultDescription')}</Text>
+        <Button type={ButtonType.SecondaryGray} title={t('defaultRetryButton')} onPress={onRetry} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failed: { gap: 12, marginBottom: 32, paddingHorizontal: GAMES_LIST_HORIZONTAL_PADDING },
+  retry: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { ...Typography.BodyRegular, flex: 1, color: COLORS.Text.Info },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { Button, ButtonType } from '@/shared/ui';
+import { CategoryTitleRow } from './CategoryTitleRow';
+
+type Props = {
+  title?: string | null;
+  iconUrl?: string | null;
+  /** How many games the button promises; no button without it. */
+  count?: number;
+  onShowAll: () => void;
+  /** The title's; the button's is made from it. */
+  testID?: string;
+};
+
+/** The title of a list of games, with the way to all of them. */
+export function GamesBlockHeader({ title, iconUrl, count, onShowAll, testID }: Props) {
+  const { t } = useTranslation('categories');
+  return (
+    <View style={styles.row}>
+      <CategoryTitleRow title={title} iconUrl={iconUrl} containerStyle={styles.title} testID={testID} />
+      {count !== undefined && (
+        <Button
+          type={ButtonType.SecondaryGray}
+          title={`${t('show')} ${count}`}
+          accessibilityLabel={`${title ?? ''} ${t('show')} ${count}`}
+          onPress={onShowAll}
+          testID={testID && `${testID}.show`}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    minHeight: 32,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,63 @@
+import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DEFAULT_ITEM_SIZE, ProviderRenderItem, useProviders } from '@/entities/games';
+import { useProfile } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
+import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
+import { sendAppMetricaProviderListOpenEvent } from '@/shared/analytics';
+import { useTranslation } from '@/shared/i18n';
+import { PagedList, Screen, Skeleton } from '@/shared/ui';
+
+const PLACES = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'i', 'j'];
+
+/** Everybody whose games the casino offers. */
+export function ProvidersScreen() {
+  const { t } = useTranslation('providers');
+  const navigation = useNavigation<NavigationProp<GamesStackParamList>>();
+  const { providers, hasData, loading, error, refetch } = useProviders();
+  useFocusEffect(useCallback(() => sendAppMetricaProviderListOpenEvent(), []));
+
+  const refresh = () => {
+    if (useAuth.getState().isAuth) void useProfile.getState().loadProfile();
+    return refetch();
+  };
+  return (
+    <Screen isWide scrolls={false} header={{ title: t('title') }} testID="providers-screen">
+      <PagedList
+        pages={{
+          data: hasData ? providers : undefined,
+          loading,
+          error: error || undefined,
+          refetch: refresh,
+          hasNextPage: false,
+          loadNextPage: async () => {},
+        }}
+        columns={2}
+        keyOf={({ id }) => id}
+        renderItem={(provider) => (
+          <ProviderRenderItem
+            item={provider}
+            onChange={({ provider: providerName }) =>
+              providerName && navigation.navigate(GamesStackRoutes.Provider, { providerName })
+            }
+          />
+        )}
+        placeholder={<Placeholder />}
+        testID="providers-screen.list"
+      />
+    </Screen>
+  );
+}
+
+const Placeholder = () => (
+  <View style={styles.grid}>
+    {PLACES.map((place) => (
+      <Skeleton key={place} width={DEFAULT_ITEM_SIZE} height={60} borderRadius={16} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 4 },
+});

@@ -1,0 +1,104 @@
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FlatList, View } from 'react-native';
+import {
+  CategoryPreviewBlock,
+  GamesBlockSkeleton,
+  getCategoryIconUrlBySlug,
+  getItemSize,
+  useGamesByCategoryStore,
+  useLobbyNavigationCategories,
+} from '@/entities/games';
+import { type CasinoTabStackParamList, CasinoTabStackRoutes } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { Screen } from '@/shared/ui';
+import { NoGames } from '../ui/NoGames';
+import { type CasinoTab, getTabCategories, hasTwoRows, useCasinoTabs } from './useCasinoTabs';
+
+type Route = RouteProp<CasinoTabStackParamList, typeof CasinoTabStackRoutes.CasinoTabMain>;
+
+const ITEM_SIZE = getItemSize(2.5);
+
+/** A tab of the casino that has a place of its own in the tab bar. */
+export function CasinoTabScreen() {
+  const { t } = useTranslation('casinoTabScreen');
+  const { customSlug } = useRoute<Route>().params;
+  const casino = useCasinoTabs();
+  const tab = casino.tabs.find(({ slug }) => slug === customSlug);
+  const isKnown = casino.timestamp !== undefined;
+  return (
+    <Screen
+      isWide
+      scrolls={false}
+      header={{
+        title: tab?.name ?? (isKnown ? t('notFound') : ''),
+        withBackBtn: false,
+        testID: 'casino-tab-screen.header',
+      }}
+      load={{ ...casino, data: isKnown ? [tab] : undefined }}
+      placeholder={<Placeholder />}
+      isEmpty={() => !tab}
+      empty={<NoGames title={t('notFoundMessage')} />}
+      testID="casino-tab-screen"
+    >
+      {([found]) => found && <Categories tab={found} />}
+    </Screen>
+  );
+}
+
+/** The tab's categories as strips. That none has games is known once all have answered. */
+function Categories({ tab }: { tab: CasinoTab }) {
+  const { t } = useTranslation('casinoTabScreen');
+  const navigation = useNavigation<NavigationProp<CasinoTabStackParamList>>();
+  const { lobbyCategories } = useLobbyNavigationCategories();
+  const categories = getTabCategories(tab);
+  const isEmpty = useGamesByCategoryStore(({ categories: held }) =>
+    categories.every(({ categorySlug }) => {
+      const entry = held[categorySlug];
+      return entry?.timestamp !== undefined && !entry.loading && entry.games.length === 0;
+    }),
+  );
+
+  const slugs = categories.map(({ categorySlug }) => categorySlug).join();
+  useEffect(() => {
+    const { categories: held, loadWithCache } = useGamesByCategoryStore.getState();
+    for (const slug of slugs.split(',')) {
+      if (!held[slug]?.initialized) void loadWithCache(slug, 10);
+    }
+  }, [slugs]);
+
+  if (isEmpty) return <NoGames title={t('emptyMessage')} />;
+  return (
+    <FlatList
+      data={categories}
+      keyExtractor={({ categorySlug }) => categorySlug}
+      renderItem={({ item: { categorySlug, categoryName, displayMethod } }) => (
+        <CategoryPreviewBlock
+          categorySlug={categorySlug}
+          title={categoryName}
+          iconUrl={getCategoryIconUrlBySlug(categorySlug, lobbyCategories)}
+          itemSize={ITEM_SIZE}
+          twoRows={hasTwoRows(displayMethod)}
+          buttonTop
+          buttonHandler={() =>
+            navigation.navigate(CasinoTabStackRoutes.CasinoTabCategoryGames, {
+              categorySlug,
+              categoryTitle: categoryName ?? '',
+            })
+          }
+        />
+      )}
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={3}
+      windowSize={5}
+      testID="casino-tab-screen.list"
+    />
+  );
+}
+
+const Placeholder = () => (
+  <View testID="casino-tab-screen.loading">
+    <GamesBlockSkeleton horizontal skeletonTitle itemSize={ITEM_SIZE} />
+    <GamesBlockSkeleton horizontal skeletonTitle itemSize={ITEM_SIZE} />
+  </View>
+);

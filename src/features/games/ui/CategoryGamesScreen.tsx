@@ -1,0 +1,25 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { CategoryGamesGrid, useGamesByCategory } from '@/entities/games';
+import { type CasinoTabStackParamList, CasinoTabStackRoutes } from '@/navigation/routes';
+import { Screen } from '@/shared/ui';
+
+type Route = RouteProp<CasinoTabStackParamList, typeof CasinoTabStackRoutes.CasinoTabCategoryGames>;
+
+/** All games of a category, in the lobby's stack and in that of a casino tab. */
+export function CategoryGamesScreen() {
+  const { name, params } = useRoute<Route>();
+  const { categorySlug, categoryTitle } = params;
+  const place = name === CasinoTabStackRoutes.CasinoTabCategoryGames ? 'casino-tab' : 'lobby';
+  const testID = `${place}-category-games-screen`;
+  const { title } = useGamesByCategory(categorySlug, { skip: true });
+  return (
+    <Screen
+      isWide
+      scrolls={false}
+      header={{ title: categoryTitle || title, testID: `${testID}.header` }}
+      testID={testID}
+    >
+      <CategoryGamesGrid categorySlug={categorySlug} />
+    </Screen>
+  );
+}
