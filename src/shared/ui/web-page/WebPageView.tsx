@@ -11,15 +11,16 @@ type Props = Omit<WebPageProps, 'ref' | 'renderLoading' | 'renderError' | 'style
 };
 
 /** A web page that fills its place: a spinner until it is there, a way to try again when it does not come. */
-export function WebPageView({ ref, backgroundColor = COLORS.White, ...page }: Props) {
+export function WebPageView({ ref, backgroundColor, ...page }: Props) {
   const ownRef = useRef<WebPageHandle>(null);
   const handle = ref ?? ownRef;
-  const ground = { backgroundColor };
+  // What stands in its place until then is the application's own.
+  const ground = { backgroundColor: backgroundColor ?? COLORS.Background.Body };
   return (
     <WebPage
       {...page}
       ref={handle}
-      style={ground}
+      style={{ backgroundColor: backgroundColor ?? COLORS.White }}
       renderLoading={() => (
         <View style={[styles.cover, ground]}>
           <ActivityIndicator color={COLORS.Icons.Brand} />
