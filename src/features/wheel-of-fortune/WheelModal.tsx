@@ -1,10 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 import { COLORS, CustomModal, Typography } from '@/shared/ui';
+import { useGrantFailures } from './useGrantFailures';
 import { useWheelModal } from './useWheelModal';
 
 /** Stands where the sheet with the wheel is still to come. */
 export function WheelModal() {
   const { isOpen, close } = useWheelModal();
+  useGrantFailures();
   return (
     <CustomModal isVisible={isOpen} onClose={close}>
       <Text style={styles.name} testID="placeholder.WheelModal">

@@ -165,15 +165,19 @@ export const useWheel = createAppStore<Wheel>((set, get) => {
     async spin(idempotencyKey) {
       const { campaign, spinning, loading } = get();
       if (!campaign || spinning || loading) return { error: WHEEL_ERROR.spinNotAllowed };
-      const isCurrent = rememberGeneration();
+      const isSameWheel = rememberGeneration();
       const send = () => requestSpin(campaign.campaignId, idempotencyKey);
       spinCount += 1;
+      const spin = spinCount;
+      // Who has given up waiting may have asked again.
+      const isCurrent = () => isSameWheel() && spin === spinCount;
       set({ spinning: true });
       try {
         const result = await send();
         if (isCurrent()) {
-          set(({ state }) => ({ pendingResult: result, state: state && stateAfterSpin(state, result) }));
-          if (result.grantStatus === SpinGrantStatus.Pending) void watchGrant(result, send, isCurrent);
+          const pendingResult = wasResultShown(result.spinId) ? null : result;
+          set(({ state }) => ({ pendingResult, state: state && stateAfterSpin(state, result) }));
+          if (result.grantStatus === SpinGrantStatus.Pending) void watchGrant(result, send, isSameWheel);
         }
         return { result };
       } catch (failure) {

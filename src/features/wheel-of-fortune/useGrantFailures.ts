@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { SpinGrantStatus } from '@/shared/api/federated';
+import { t } from '@/shared/i18n';
+import { showToastError } from '@/shared/ui';
+import { useWheel } from './useWheel';
+import { useWheelModal } from './useWheelModal';
+
+/** Tells the player of prizes that could not be credited: on their result while it shows, else by a toast. */
+export function useGrantFailures(): void {
+  const hasFailures = useWheel(({ grantFailures }) => grantFailures.length > 0);
+  const isIdle = useWheelModal(({ phase }) => phase === 'idle');
+  useEffect(() => {
+    if (!hasFailures || !isIdle) return;
+    for (const spinId of useWheel.getState().takeGrantFailures()) {
+      const { resultSpin } = useWheelModal.getState();
+      if (resultSpin?.spinId === spinId) {
+        useWheelModal.setState({ resultSpin: { ...resultSpin, grantStatus: SpinGrantStatus.Failed } });
+      } else {
+        showToastError(t('wheel:grantFailed'));
+      }
+    }
+  }, [hasFailures, isIdle]);
+}

@@ -1,0 +1,11 @@
+import type { WheelCampaign, WheelState } from './model';
+import { useWheelModal } from './useWheelModal';
+import { getActiveWheel, getEligibleWheelId, getVisibleWheels } from './wheels';
+
+/** The wheels to show, the one that may be turned now, and the one on screen. */
+export function useWheelSelection(campaign: WheelCampaign | null, state: WheelState | null) {
+  const chosenId = useWheelModal(({ activeWheelId }) => activeWheelId);
+  const wheels = campaign ? getVisibleWheels(campaign, state) : [];
+  const eligibleWheelId = getEligibleWheelId(state);
+  return { wheels, eligibleWheelId, activeWheel: getActiveWheel(wheels, chosenId, eligibleWheelId) };
+}

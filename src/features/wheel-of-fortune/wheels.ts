@@ -1,0 +1,68 @@
+import { WheelStateStatus } from '@/shared/api/federated';
+import { keepGood } from '@/shared/lib/keepGood';
+import { serverNow } from '@/shared/session';
+import { getSpinsAvailable, type WheelCampaign, type WheelState } from './model';
+import type { WheelModalPhase } from './useWheelModal';
+
+type WheelBand = NonNullable<WheelCampaign['wheels']>[number];
+
+const byPosition = (a: { position?: number | null }, b: { position?: number | null }) =>
+  (a.position ?? 0) - (b.position ?? 0);
+
+export const orderSectors = (wheel: WheelBand): WheelBand => ({
+  ...wheel,
+  sectors: keepGood(wheel.sectors).sort(byPosition),
+});
+
+/** The campaign's wheels; the one that the player's period is bound to stands in for its later versions. */
+export function getVisibleWheels(campaign: WheelCampaign, state: WheelState | null): WheelBand[] {
+  const wheels = keepGood(campaign.wheels);
+  const locked = state?.lockedWheel;
+  const isLocked = ({ externalId }: WheelBand) => externalId === locked?.externalId;
+  const visible = locked ? wheels.map((wheel) => (isLocked(wheel) ? locked : wheel)) : wheels;
+  if (locked && !wheels.some(isLocked)) visible.push(locked);
+  return visible.sort(byPosition).map(orderSectors);
+}
+
+/** The wheel that the player may turn now. */
+export const getEligibleWheelId = (state: WheelState | null, now = serverNow()): string | null =>
+  getSpinsAvailable(state, now) > 0 ? (state?.lockedWheelId ?? null) : null;
+
+/** A wheel that was chosen and has gone gives way to the first one. */
+export const getActiveWheel = (
+  wheels: readonly WheelBand[],
+  chosenId: string | null,
+  eligibleId: string | null,
+): WheelBand | undefined => wheels.find(({ id }) => id === (chosenId ?? eligibleId)) ?? wheels[0];
+
+export type SpinButtonModel = {
+  variant: 'spinning' | 'available' | 'countdown' | 'condition';
+  label: string;
+  hint: string | null;
+  disabled: boolean;
+};
+
+type SpinButtonReading = {
+  wheel: WheelBand;
+  state: WheelState | null;
+  eligibleWheelId: string | null;
+  phase: WheelModalPhase;
+  countdown: string | null;
+  availableSpinsText: string;
+};
+
+export function getSpinButtonModel(reading: SpinButtonReading): SpinButtonModel {
+  const { wheel, state, eligibleWheelId, phase, countdown, availableSpinsText } = reading;
+  if (phase !== 'idle') {
+    return { variant: 'spinning', label: wheel.buttonTitleAnimation ?? '', hint: null, disabled: true };
+  }
+  const label = wheel.buttonTitle ?? '';
+  if (eligibleWheelId && eligibleWheelId === wheel.id) {
+    return { variant: 'available', label, hint: availableSpinsText, disabled: false };
+  }
+  if (state?.status === WheelStateStatus.Spent || state?.status === WheelStateStatus.Eligible) {
+    return { variant: 'countdown', label: countdown ?? '00:00:00', hint: null, disabled: true };
+  }
+  // The player has to do something for his spin first.
+  return { variant: 'condition', label, hint: wheel.conditionText || null, disabled: false };
+}
