@@ -143,18 +143,15 @@ export function usePaymentForm({
     }
   }, [sources, memory, type, entered, getValues, setValue]);
 
-  /** Lets every filled field that is wrong say so. */
-  const validatePrefilled = useCallback(() => {
-    const filled = visibleFields.flatMap(valueKeysOf).filter((key) => getValues(key));
-    if (filled.length > 0) void trigger(filled);
-  }, [visibleFields, getValues, trigger]);
-
   const validation = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** A moment later, when the fields of this drawing have brought their rules. */
-  const scheduleValidatePrefilled = useCallback(() => {
+  /** Lets every filled field that is wrong say so, once the fields of this drawing have brought their rules. */
+  const validateFilled = useCallback(() => {
     clearTimeout(validation.current);
-    validation.current = setTimeout(validatePrefilled, 0);
-  }, [validatePrefilled]);
+    validation.current = setTimeout(() => {
+      const filled = visibleFields.flatMap(valueKeysOf).filter((key) => getValues(key));
+      if (filled.length > 0) void trigger(filled);
+    }, 0);
+  }, [visibleFields, getValues, trigger]);
   useEffect(() => () => clearTimeout(validation.current), []);
 
   const playerId = profile?.id;
@@ -163,8 +160,8 @@ export function usePaymentForm({
   // biome-ignore lint/correctness/useExhaustiveDependencies: another method, or a new copy of it, has limits of its own.
   useEffect(() => {
     fill();
-    scheduleValidatePrefilled();
-  }, [fill, scheduleValidatePrefilled, selectedMethod]);
+    validateFilled();
+  }, [fill, validateFilled, selectedMethod]);
 
   const takeEdit = useEffectEvent((key: string | undefined) => {
     const value = key && getValues(key);
@@ -177,7 +174,7 @@ export function usePaymentForm({
     if (key === 'docType') entered.set('docId', methodName, '');
     // Once the edit has reached its field: a value that is set meanwhile would be drawn over.
     if (CHOICES.has(key)) queueMicrotask(fill);
-    if (key === 'country') scheduleValidatePrefilled();
+    if (key === 'country') validateFilled();
   });
   useEffect(
     () => subscribe({ formState: { values: true }, callback: ({ name }) => takeEdit(name) }),
@@ -224,8 +221,6 @@ export function usePaymentForm({
     isBankCardSelectionDisabled: bankCardOptions.length <= 1,
     isDepositPhoneLockedToProfile,
     handleAmountButton,
-    validatePrefilled,
-    scheduleValidatePrefilled,
     savePaymentFormData: remember(savePaymentFormData),
     /** The same before the player leaves the form for a while; the remembered bank account stays. */
     savePaymentFormDraftData: remember(savePaymentFormDraftData),
