@@ -59,7 +59,7 @@ async function main() {
     const session = await context.newCDPSession(page);
     // The page's own time: other work on the machine does not count.
     await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-    await page.getByTestId('payment.submit').waitFor();
+    await page.getByTestId('payment.submit').first().waitFor();
     await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
     return { page, session };
   };

@@ -5,7 +5,7 @@ import { COUNTRY_DATA } from '@/shared/lib/countries';
 import { DropdownField } from '@/shared/ui';
 import { ACCOUNT_TYPE_OPTION_VALUES, getFieldConfig, getStateOptions } from './fields';
 import { CryptoWalletAddressField } from './inputs/CryptoWalletAddressField';
-import { fieldLook } from './inputs/fieldLook';
+import { inputLook } from './inputs/fieldLook';
 import { PhoneField } from './inputs/PhoneField';
 import { PlayerIdentityFields } from './inputs/PlayerIdentityFields';
 import { TextInputField } from './inputs/TextInputField';
@@ -42,8 +42,7 @@ export function PaymentField({ name, form, countryCode, onFieldFocus }: Props): 
     trigger,
     rules: { required: config.rules?.required },
     placeholder: config.inputProps?.placeholder,
-    containerStyle: fieldLook.box,
-    style: fieldLook.text,
+    ...inputLook,
     testID,
   };
   const options = { ...choice, labelField: 'label', valueField: 'value' } as const;

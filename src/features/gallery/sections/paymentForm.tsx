@@ -132,7 +132,9 @@ const india = phoneMaskConfigOf({ code: '+91', mask: '99999-99999', iso: 'IN' })
 const closedGuide = { open: async () => {}, loading: false };
 const savedCards = [{ maskedCard: '411111******1111' }];
 
-function Form({ names, defaultAmount }: { names: string[]; defaultAmount?: string }) {
+type FormProps = { names: string[]; defaultAmount?: string; manualStep?: 'details' };
+
+function Form({ names, defaultAmount, manualStep }: FormProps) {
   const [selectedMethod] = useState({
     ...method,
     name: 'bank_direpay',
@@ -149,6 +151,7 @@ function Form({ names, defaultAmount }: { names: string[]; defaultAmount?: strin
         method={selectedMethod}
         presets={presets}
         guide={closedGuide}
+        manualStep={manualStep}
         amountTestID="payment.amount"
       />
       <Button
@@ -179,6 +182,7 @@ export const paymentFieldsSection: GallerySection = {
   title: 'Payment fields, methods, terms, steps',
   render: () => (
     <ApolloProvider client={apolloClient}>
+      <Form names={[]} defaultAmount="700" manualStep="details" />
       <Form names={OTHER_FIELDS} defaultAmount="100" />
       <Dropdowns />
       <View style={styles.form}>

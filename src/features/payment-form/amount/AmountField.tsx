@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountInput, COLORS, useTextField } from '@/shared/ui';
-import { fieldLook } from '../inputs/fieldLook';
+import { inputLook } from '../inputs/fieldLook';
 import type { PaymentFormState } from '../state/usePaymentForm';
 import { AmountLimits } from './AmountLimits';
 import { amountRules } from './amountRules';
@@ -11,9 +11,8 @@ type Props = MethodLimits & {
   form: Pick<PaymentFormState, 'control' | 'trigger'>;
   currency: string;
   availableToWithdrawalAmount?: number;
+  /** The amount of a transfer by hand stays as it is once the player sees where to send it. */
   amountDisabled?: boolean;
-  /** The amount of a transfer by hand, once the player sees where to send it. */
-  isDetailsStep?: boolean;
   onFieldFocus?: () => void;
   testID?: string;
 };
@@ -32,7 +31,6 @@ export function AmountField({
   maxLimit,
   availableToWithdrawalAmount,
   amountDisabled = false,
-  isDetailsStep = false,
   onFieldFocus,
   testID,
 }: Props) {
@@ -57,6 +55,7 @@ export function AmountField({
       testID={testID && `${testID}.wrapper`}
     >
       <AmountInput
+        {...inputLook}
         ref={field.ref}
         currency={currency}
         value={field.value}
@@ -80,8 +79,7 @@ export function AmountField({
         autoComplete="off"
         autoCorrect={false}
         showClearBtn={!amountDisabled}
-        containerStyle={[fieldLook.box, isDetailsStep && styles.transfer]}
-        style={fieldLook.text}
+        containerStyle={[inputLook.containerStyle, amountDisabled && styles.transfer]}
         testID={testID}
       />
     </View>

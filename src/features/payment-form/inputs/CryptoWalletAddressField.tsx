@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClearButton, Input, TextWidth, Typography, useTextField } from '@/shared/ui';
 import type { PaymentFieldConfig } from '../fields';
 import type { PaymentFormValues } from '../state/formValues';
-import { fieldLook } from './fieldLook';
+import { inputLook } from './fieldLook';
 
 type Props = {
   control: Control<PaymentFormValues>;
@@ -27,6 +27,7 @@ export function CryptoWalletAddressField({ control, config, onFocus }: Props) {
     <View>
       <TextWidth text={field.value} style={styles.text} onWidth={setWidth} />
       <Input
+        {...inputLook}
         {...config.inputProps}
         ref={field.ref}
         value={isCut ? truncateCryptoWalletAddress(field.value) : field.value}
@@ -44,9 +45,7 @@ export function CryptoWalletAddressField({ control, config, onFocus }: Props) {
         error={field.error}
         errorText={field.errorText}
         rightIconComponent={field.value ? <ClearButton onPress={() => field.onChange('')} /> : undefined}
-        containerStyle={fieldLook.box}
-        style={fieldLook.text}
-        testID={'payment.field.cryptoWalletAddress'}
+        testID="payment.field.cryptoWalletAddress"
       />
     </View>
   );
@@ -54,7 +53,7 @@ export function CryptoWalletAddressField({ control, config, onFocus }: Props) {
 
 const ENDS = 10;
 
-export const truncateCryptoWalletAddress = (address: string): string =>
+const truncateCryptoWalletAddress = (address: string): string =>
   address.length > 2 * ENDS + 1 ? `${address.slice(0, ENDS)}…${address.slice(-ENDS)}` : address;
 
 const styles = StyleSheet.create({ text: Typography.Info });

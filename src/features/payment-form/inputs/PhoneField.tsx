@@ -5,7 +5,7 @@ import { useTranslation } from '@/shared/i18n';
 import { formatProfilePhone } from '@/shared/lib/contact';
 import { ClearButton, ContactInput, Input, PhoneMaskContext, useTextField } from '@/shared/ui';
 import type { PaymentFormValues } from '../state/formValues';
-import { fieldLook } from './fieldLook';
+import { fieldLook, inputLook } from './fieldLook';
 
 type Props = {
   control: Control<PaymentFormValues>;
@@ -48,15 +48,13 @@ function ForeignPhone({ control, disabled }: Pick<Props, 'control' | 'disabled'>
   const field = useTextField({ control, name: 'phone' });
   return (
     <Input
+      {...inputLook}
       ref={field.ref}
       value={field.value}
       editable={false}
       disabled={disabled}
       placeholder={t('phonePlaceholder')}
       rightIconComponent={disabled ? undefined : <ClearButton onPress={() => field.onChange('')} />}
-      containerStyle={fieldLook.box}
-      disabledContainerStyle={fieldLook.disabledBox}
-      style={fieldLook.text}
       testID={TEST_ID}
     />
   );

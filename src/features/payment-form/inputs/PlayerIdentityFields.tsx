@@ -10,7 +10,7 @@ import {
   getDocumentTypes,
 } from '../fields/identityDocuments';
 import type { PaymentFormValues } from '../state/formValues';
-import { fieldLook } from './fieldLook';
+import { inputLook } from './fieldLook';
 
 type Props = {
   control: Control<PaymentFormValues>;
@@ -44,12 +44,12 @@ export function PlayerIdentityFields({ control, trigger, placeholder, testID }: 
         valueField="value"
         searchable={false}
         placeholder={placeholder}
-        containerStyle={fieldLook.box}
-        style={fieldLook.text}
+        {...inputLook}
         testID={testID}
       />
       {document && (
         <Input
+          {...inputLook}
           ref={number.ref}
           placeholder={document.placeholder}
           keyboardType={document.keyboardType}
@@ -62,8 +62,6 @@ export function PlayerIdentityFields({ control, trigger, placeholder, testID }: 
           error={number.error}
           errorText={number.errorText}
           rightIconComponent={number.value ? <ClearButton onPress={() => number.onChange('')} /> : undefined}
-          containerStyle={fieldLook.box}
-          style={fieldLook.text}
           testID={`${testID}.docId`}
         />
       )}

@@ -2,7 +2,7 @@ import type { Control } from 'react-hook-form';
 import { ClearButton, Input, useTextField } from '@/shared/ui';
 import { getFieldFormatter, type PaymentFieldConfig } from '../fields';
 import type { PaymentFormValues } from '../state/formValues';
-import { fieldLook } from './fieldLook';
+import { inputLook } from './fieldLook';
 
 type Props = {
   control: Control<PaymentFormValues>;
@@ -17,6 +17,7 @@ export function TextInputField({ control, name, config, onFocus }: Props) {
   const format = getFieldFormatter(name) ?? ((text) => text);
   return (
     <Input
+      {...inputLook}
       {...config.inputProps}
       ref={field.ref}
       value={field.value}
@@ -26,8 +27,6 @@ export function TextInputField({ control, name, config, onFocus }: Props) {
       error={field.error}
       errorText={field.errorText}
       rightIconComponent={field.value ? <ClearButton onPress={() => field.onChange('')} /> : undefined}
-      containerStyle={fieldLook.box}
-      style={fieldLook.text}
       testID={`payment.field.${name}`}
     />
   );

@@ -3,7 +3,7 @@ import { useTranslation } from '@/shared/i18n';
 import { Input, useTextField } from '@/shared/ui';
 import type { PaymentFieldConfig } from '../fields';
 import type { PaymentFormValues } from '../state/formValues';
-import { fieldLook } from './fieldLook';
+import { inputLook } from './fieldLook';
 
 type Props = { control: Control<PaymentFormValues>; config: PaymentFieldConfig };
 
@@ -14,16 +14,14 @@ export function VerifiedAccountNumberField({ control, config }: Props) {
   const field = useTextField({ control, name: 'verifiedAccountNumber', rules: config.rules });
   return (
     <Input
+      {...inputLook}
       {...config.inputProps}
       ref={field.ref}
       disabled
       value={field.value}
       error={!field.value || field.error}
       errorText={field.value ? field.errorText : t('errors.verifiedAccountNumber')}
-      containerStyle={fieldLook.box}
-      disabledContainerStyle={fieldLook.disabledBox}
-      style={fieldLook.text}
-      testID={'payment.field.verifiedAccountNumber'}
+      testID="payment.field.verifiedAccountNumber"
     />
   );
 }

@@ -14,3 +14,11 @@ export const fieldLook = StyleSheet.create({
   },
   text: { color: COLORS.PaymentForm.InputText },
 });
+
+/** The same for the kit's `Input`. */
+export const inputLook = {
+  containerStyle: fieldLook.box,
+  disabledContainerStyle: fieldLook.disabledBox,
+  style: fieldLook.text,
+  placeholderTextColor: COLORS.PaymentForm.InputPlaceholder,
+};

@@ -20,6 +20,7 @@ export type SelectBoxProps = {
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
+  placeholderTextColor?: string;
   testID?: string;
 };
 
@@ -46,8 +47,10 @@ export function SelectBox({
   disabled = false,
   containerStyle,
   style,
+  placeholderTextColor = COLORS.Text.Info,
   testID,
 }: Props) {
+  const placeholderStyle = { color: placeholderTextColor };
   const footerId = useId();
   const isChosen = label !== undefined;
   return (
@@ -65,8 +68,8 @@ export function SelectBox({
         style={[fieldStyles.box, containerStyle, error && fieldStyles.error, disabled && styles.disabled]}
         testID={testID}
       >
-        <Text numberOfLines={1} style={[fieldStyles.text, style, !isChosen && styles.placeholder]}>
-          {isChosen && persistPlaceholder && <Text style={styles.placeholder}>{`${placeholder}: `}</Text>}
+        <Text numberOfLines={1} style={[fieldStyles.text, style, !isChosen && placeholderStyle]}>
+          {isChosen && persistPlaceholder && <Text style={placeholderStyle}>{`${placeholder}: `}</Text>}
           {label ?? placeholder}
         </Text>
         <ArrowRightIcon
@@ -83,7 +86,6 @@ export function SelectBox({
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.7 },
-  placeholder: { color: COLORS.PaymentForm.InputPlaceholder },
   down: { transform: [{ rotate: '90deg' }] },
   up: { transform: [{ rotate: '270deg' }] },
 });

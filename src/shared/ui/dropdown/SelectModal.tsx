@@ -89,6 +89,7 @@ function ChoiceList<Item>({
             FooterTextComponent={false}
             containerStyle={styles.searchBox}
             style={styles.searchText}
+            placeholderTextColor={COLORS.PaymentForm.InputPlaceholder}
             testID={testID && `${testID}.search`}
           />
         </View>
