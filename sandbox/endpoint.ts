@@ -33,6 +33,7 @@ const inSituation =
     if (name !== 'refreshToken') context.visitor();
     const { key } = on('refused');
     if (key) throw failure(key);
+    if (on('declined').happens) return { success: false };
     const answer = resolve(args, context);
     const isEmpty = (holds('empty') && name !== 'getAppConfig') || on('empty').happens;
     return isEmpty ? withoutItems(answer) : answer;

@@ -41,7 +41,15 @@ export const SITUATIONS = [
 export type Situation = (typeof SITUATIONS)[number];
 
 /** What can happen to one operation alone: `fails:CreateDeposit`, `refused:ChangePassword=pam.errors.wrong_password`. */
-export const OPERATION_SITUATIONS = ['slow', 'offline', 'fails', 'refused', 'lost', 'empty'] as const;
+export const OPERATION_SITUATIONS = [
+  'slow',
+  'offline',
+  'fails',
+  'refused',
+  'declined',
+  'lost',
+  'empty',
+] as const;
 
 export type OperationSituation = (typeof OPERATION_SITUATIONS)[number];
 

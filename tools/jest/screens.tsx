@@ -1,6 +1,7 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { PhoneMaskProvider } from '@/app/PhoneMaskProvider';
 import { GetAppConfigDocument } from '@/entities/app-config';
 import { createStackNavigator } from '@/navigation/stacks/createStackNavigator';
 import { apolloClient } from '@/shared/api';
@@ -34,21 +35,23 @@ export async function renderScreen(
   const Stack = createStackNavigator<ParamListBase>();
   return render(
     <ServerProviders>
-      <SkeletonProvider>
-        <NavigationContainer>
-          <Stack.Navigator initialRouteName={initial} screenOptions={{ headerShown: false }}>
-            {Object.entries(screens).map(([name, component]) => (
-              <Stack.Screen
-                key={name}
-                name={name}
-                component={component}
-                initialParams={name === initial ? params : undefined}
-              />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-        <ToastHost />
-      </SkeletonProvider>
+      <PhoneMaskProvider>
+        <SkeletonProvider>
+          <NavigationContainer>
+            <Stack.Navigator initialRouteName={initial} screenOptions={{ headerShown: false }}>
+              {Object.entries(screens).map(([name, component]) => (
+                <Stack.Screen
+                  key={name}
+                  name={name}
+                  component={component}
+                  initialParams={name === initial ? params : undefined}
+                />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+          <ToastHost />
+        </SkeletonProvider>
+      </PhoneMaskProvider>
     </ServerProviders>,
   );
 }

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { OtpDeliveryMethod } from '@/shared/api/federated';
 import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
-import { PhoneMaskContext } from '@/shared/ui';
+import { RefusedError } from '@/shared/submission';
+import { PhoneMaskContext, ToastHost } from '@/shared/ui';
 import { CodeEntryCard, type CodeEntryCardProps } from './CodeEntryCard';
 
 const onSubmit = jest.fn(async (_code: string): Promise<unknown> => undefined);
@@ -20,6 +21,7 @@ const show = (props: Partial<CodeEntryCardProps> = {}) =>
         onResendCode={onResendCode}
         {...props}
       />
+      <ToastHost />
     </PhoneMaskContext.Provider>,
   );
 
@@ -27,7 +29,7 @@ const type = (code: string) =>
   [...code].forEach((digit, index) => {
     fireEvent.changeText(screen.getByTestId(`card.code.input.${index}`), digit);
   });
-const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(`card.${id}`)));
+const press = (id: string) => act(async () => void fireEvent.press(screen.getByTestId(`card.${id}`)));
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 const isConfirmEnabled = () => !screen.getByTestId('card.confirm.button').props.accessibilityState.disabled;
 const typed = () =>
@@ -65,8 +67,9 @@ test('a whole code can be confirmed; a wrong one cannot until it is edited', asy
   expect(isConfirmEnabled()).toBe(true);
 });
 
-test('an expired code cannot be confirmed; a new one starts afresh without waiting for the server', async () => {
-  onResendCode.mockReturnValueOnce(new Promise(() => {}));
+test('an expired code cannot be confirmed; a countdown begins once a new one is on its way', async () => {
+  let answer = () => {};
+  onResendCode.mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)));
   show();
   expect(screen.getByTestId('card.timer.resend.link')).toBeDisabled();
   wait(3);
@@ -75,17 +78,29 @@ test('an expired code cannot be confirmed; a new one starts afresh without waiti
   expect(isConfirmEnabled()).toBe(false);
 
   await press('timer.resend.link');
+  expect(screen.getByTestId('card.timer.resend.link')).toBeDisabled();
+  expect(screen.getByText(EXPIRED)).toBeTruthy();
+  await act(async () => answer());
   expect(onResendCode).toHaveBeenCalledTimes(1);
   expect(screen.queryByText(EXPIRED)).toBeNull();
   expect(typed()).toBe('');
   expect(screen.getByTestId('card.timer')).toHaveTextContent('Resend code in 0:03');
 });
 
-test('an expired code stays so when no new one could be sent: the player may ask again at once', async () => {
-  onResendCode.mockResolvedValueOnce(false);
-  show();
-  wait(3);
+test('a code that could not be sent says so, changes nothing and may be asked for again at once', async () => {
+  show({ otpDelivery: { deliveryMethod: OtpDeliveryMethod.Messenger, onSwitch } });
+  type('12');
+  wait(1);
+  onSwitch.mockRejectedValueOnce(new TypeError('Network request failed'));
+  await press('timer.delivery-switch.link');
+  expect(screen.getByTestId('toast.text')).toHaveTextContent(/^Something went wrong/);
+  expect(typed()).toBe('12');
+  expect(screen.getByTestId('card.timer')).toHaveTextContent('Resend code in 0:02');
+
+  wait(2);
+  onResendCode.mockRejectedValueOnce(new RefusedError('Closed today'));
   await press('timer.resend.link');
+  expect(screen.getByTestId('toast.text')).toHaveTextContent('Closed today');
   expect(screen.getByText(EXPIRED)).toBeTruthy();
   await press('timer.resend.link');
   expect(onResendCode).toHaveBeenCalledTimes(2);

@@ -6,7 +6,15 @@ import { useTranslation } from '@/shared/i18n';
 import { restoreContactFormat } from '@/shared/lib/contact';
 import { formatPhoneDisplay, getUserDigits } from '@/shared/lib/phoneMask';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
-import { Button, COLORS, PhoneMaskContext, Typography, VerificationCodeInput } from '@/shared/ui';
+import { useSubmission } from '@/shared/submission';
+import {
+  Button,
+  COLORS,
+  PhoneMaskContext,
+  showToastError,
+  Typography,
+  VerificationCodeInput,
+} from '@/shared/ui';
 import { type OtpDelivery, Timer } from './Timer';
 
 const CODE_LENGTH = 4;
@@ -16,7 +24,7 @@ export type CodeEntryCardProps = {
   source: string;
   /** Checks the code; fails with the text to show, as a text or as an error's message. */
   onSubmit: (code: string) => Promise<unknown>;
-  /** Sends a new code; false when that failed and the player was told. The server's refusal to send more is a failure. */
+  /** Sends a new code. The card tells the player why that failed, unless the answer is false: then he knows it. */
   onResendCode: () => Promise<unknown>;
   otpDelivery?: OtpDelivery;
   isLoading?: boolean;
@@ -44,6 +52,7 @@ export function CodeEntryCard(props: CodeEntryCardProps) {
   const [error, setError] = useState<string>();
   const [isActive, setIsActive] = useState(true);
   const [isLimitReached, setLimitReached] = useState(false);
+  const { submit: request } = useSubmission();
   const part = (name: string) => testID && `${testID}.${name}`;
 
   const isSelfExcluded = props.useAuthErrorForSelfExclusion
@@ -63,19 +72,19 @@ export function CodeEntryCard(props: CodeEntryCardProps) {
     if (!next) setError(t('codeExpired'));
   };
 
-  const sendNewCode = async (send: () => Promise<unknown>) => {
-    const wasActive = isActive;
-    setIsActive(true);
-    setError(undefined);
-    setCode('');
-    try {
-      // Only a code that is on its way is worth waiting for.
-      if ((await send()) === false) changeActive(wasActive);
-    } catch (failure) {
-      if (!isCodeLimit(failure)) return;
+  const sendNewCode = async (send: () => Promise<unknown>): Promise<boolean> => {
+    const outcome = await request(send);
+    if (outcome?.status === 'done' && outcome.value !== false) {
+      setCode('');
+      setError(undefined);
+      return true;
+    }
+    if (!outcome || outcome.status === 'done') return false;
+    if (isCodeLimit(outcome.failure)) {
       setLimitReached(true);
       setError(t('tooManyAttempts'));
-    }
+    } else showToastError(outcome.text);
+    return false;
   };
 
   const submit = async () => {

@@ -1,14 +1,17 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { OtpDeliveryMethod } from '@/shared/api/federated';
 import { useTranslation } from '@/shared/i18n';
 import { timeFormatter, useTimer } from '@/shared/lib/useTimer';
+import { usePressLock } from '@/shared/submission';
 import { COLORS, Typography } from '@/shared/ui';
+
+/** Sends a new code; false when that failed, of which the player has been told. */
+type SendCode = () => Promise<unknown>;
 
 /** The way by which codes travel, and how to send one by the other way. */
 export type OtpDelivery = {
   deliveryMethod: OtpDeliveryMethod;
-  onSwitch: (method: OtpDeliveryMethod) => Promise<unknown>;
+  onSwitch: (method: OtpDeliveryMethod) => ReturnType<SendCode>;
 };
 
 type Props = {
@@ -17,43 +20,35 @@ type Props = {
   /** Whether the countdown counts as running; its owner keeps it, the timer changes it. */
   isActive: boolean;
   setIsActive: (isActive: boolean) => void;
-  onPress: () => void;
+  onPress: SendCode;
   otpDelivery?: OtpDelivery;
   testID?: string;
 };
 
-/** "Resend code in 2:59", and the change between SMS and WhatsApp. Neither waits for the server. */
+/** "Resend code in 2:59", and the change between SMS and WhatsApp. Only a code that is on its way starts a countdown. */
 export function Timer({ initialTime, isActive, setIsActive, onPress, otpDelivery, testID }: Props) {
   const { t } = useTranslation('confirmationScreen');
   const { counter, resetTimer } = useTimer(initialTime, 1000, () => setIsActive(false));
-  const [isSwitching, setSwitching] = useState(false);
+  const { isRunning, run } = usePressLock();
 
-  const restart = () => {
-    resetTimer();
-    setIsActive(true);
-  };
-  const resend = () => {
-    onPress();
-    restart();
-  };
+  const send = (job: SendCode) =>
+    run(async () => {
+      if ((await job()) === false) return;
+      resetTimer();
+      setIsActive(true);
+    });
 
   const isMessenger = otpDelivery?.deliveryMethod === OtpDeliveryMethod.Messenger;
   // Back to SMS at any time; to WhatsApp only once the code has run out.
-  const canSwitch = !isSwitching && (isMessenger || !isActive);
-  const switchDelivery = ({ onSwitch }: OtpDelivery) => {
-    setSwitching(true);
-    restart();
-    const end = () => setSwitching(false);
-    // Whoever sends the code tells the player when that fails.
-    onSwitch(isMessenger ? OtpDeliveryMethod.Sms : OtpDeliveryMethod.Messenger).then(end, end);
-  };
+  const canSwitch = !isRunning && (isMessenger || !isActive);
+  const other = isMessenger ? OtpDeliveryMethod.Sms : OtpDeliveryMethod.Messenger;
 
   return (
     <View style={styles.column}>
       <Text style={styles.line} testID={testID}>
         <Link
           title={t('content.resendCodeText')}
-          onPress={isActive ? undefined : resend}
+          onPress={isActive || isRunning ? undefined : () => send(onPress)}
           testID={testID && `${testID}.resend.link`}
         />
         {isActive && ` ${t('content.preposition')} ${timeFormatter(counter)}`}
@@ -62,7 +57,7 @@ export function Timer({ initialTime, isActive, setIsActive, onPress, otpDelivery
         <Text style={styles.line}>
           <Link
             title={t(isMessenger ? 'otpDelivery.sendViaSms' : 'otpDelivery.sendViaWhatsApp')}
-            onPress={canSwitch ? () => switchDelivery(otpDelivery) : undefined}
+            onPress={canSwitch ? () => send(() => otpDelivery.onSwitch(other)) : undefined}
             testID={testID && `${testID}.delivery-switch.link`}
           />
         </Text>

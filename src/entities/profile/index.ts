@@ -17,5 +17,5 @@ export { useResponsibleGamingRequest, useUpdatePersonalInformation } from './mut
 export { useBalancePolling, useProfileFocusRefresh, useProfilePolling } from './pollers';
 export { type SelfExclusionDetails, SelfExclusionErrorBlock } from './SelfExclusionErrorBlock';
 export { useCurrency } from './useCurrency';
-export { type Profile, useProfile } from './useProfile';
+export { type Profile, receiveSavedChange, useProfile } from './useProfile';
 export { VerificationStatus } from './VerificationStatus';

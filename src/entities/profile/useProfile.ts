@@ -1,6 +1,7 @@
 /**
- * The signed-in player's profile. Loads overlap and may end after the player has gone: the newest load wins, and what
- * was asked for another player is dropped. Everyone who fetches a profile stores it through `receiveProfile`.
+ * The signed-in player's profile. Loads overlap and may end after the player has gone: the newest load wins, what was
+ * asked for another player is dropped, and no load that began before a saved change brings the old value back. Everyone
+ * who fetches a profile stores it through `receiveProfile`.
  */
 
 import { useAuth } from '@/entities/session';
@@ -36,6 +37,8 @@ type ProfileState = {
   clearProfile(): void;
 };
 
+/** What the server has saved for the player since he is here, in its order. */
+let saved: Partial<Profile>[] = [];
 let clearings = 0;
 let newestLoad = 0;
 let newestStoredLoad = 0;
@@ -91,11 +94,10 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
         mutation: UpdateUserNameDocument,
         variables: { userName },
       });
-      const { profile } = get();
-      if (!data?.updateUserName?.success || !isSamePlayer() || profile?.id !== playerId) {
+      if (!data?.updateUserName?.success || !isSamePlayer() || get().profile?.id !== playerId) {
         return { success: false };
       }
-      if (profile) set({ profile: { ...profile, userName } });
+      receiveSavedChange({ userName });
       return { success: true };
     } catch (failure) {
       return { success: false, errorKey: getGraphQLErrorKey(failure) };
@@ -104,6 +106,7 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
 
   clearProfile() {
     clearings += 1;
+    saved = [];
     set({ profile: null, pending: false, kycUpdatePending: false });
     clearFirebaseAnalyticsIdentity();
     supportChat.resetPlayer();
@@ -112,13 +115,15 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
 
 /** The present player's profile as the server has it. */
 export async function fetchProfile(context?: Record<string, unknown>): Promise<Profile | undefined> {
+  const savedBefore = saved.length;
   const { data } = await apolloClient.query({
     query: ProfileDocument,
     fetchPolicy: 'no-cache',
     // A shared request would end with whoever gives it up first.
     context: { ...context, queryDeduplication: false },
   });
-  return data?.profile?.user ?? undefined;
+  const profile = data?.profile?.user;
+  return profile ? Object.assign({}, profile, ...saved.slice(savedBefore)) : undefined;
 }
 
 /** Stores a fetched profile. An equal one changes nothing: screens that act on a changed profile stay at rest. */
@@ -126,6 +131,13 @@ export function receiveProfile(profile: Profile): void {
   if (JSON.stringify(profile) !== JSON.stringify(useProfile.getState().profile)) {
     useProfile.setState({ profile });
   }
+}
+
+/** Shows at once what the server has just saved for the present player. */
+export function receiveSavedChange(change: Partial<Profile>): void {
+  saved.push(change);
+  const { profile } = useProfile.getState();
+  if (profile) receiveProfile({ ...profile, ...change });
 }
 
 /** Note it before a request; the answer to a player who has gone meanwhile is dropped. */

@@ -1,1 +1,1 @@
-export {};
+export { VerifyScreen } from './contact-confirmation/VerifyScreen';

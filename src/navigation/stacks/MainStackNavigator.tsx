@@ -4,6 +4,7 @@ import { useAppConfig } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
 import { InGameHeader } from '@/features/header';
 import { NetworkLogs } from '@/features/network-logs';
+import { VerifyScreen } from '@/features/profile';
 import { SupportChatScreen } from '@/features/support';
 import { WebPageScreen } from '@/features/web-page';
 import { useTranslation } from '@/shared/i18n';
@@ -56,7 +57,7 @@ export function MainStackNavigator() {
         }}
       />
       <Stack.Screen name={MainStackRoutes.Deposit} component={DepositStackNavigator} options={overTabs} />
-      <Stack.Screen name={MainStackRoutes.Verify} component={PlaceholderScreen} options={overTabs} />
+      <Stack.Screen name={MainStackRoutes.Verify} component={VerifyScreen} options={overTabs} />
       <Stack.Screen
         name={MainStackRoutes.CustomPage}
         component={PlaceholderScreen}

@@ -2,11 +2,9 @@ import { useEffect, useRef } from 'react';
 import { useOtpDeliveryMethod } from '@/entities/app-config';
 import { CodeEntryCard } from '@/entities/confirmation';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
-import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
 import { useTranslation } from '@/shared/i18n';
-import { RefusedError } from '@/shared/submission';
-import { Panel, Screen, showToastError, useSystemBack } from '@/shared/ui';
-import { isContactCollisionError, isExceededCodeLimitError } from '../errors';
+import { Panel, Screen, useSystemBack } from '@/shared/ui';
+import { isContactCollisionError } from '../errors';
 import { AlreadyLinkButton } from '../ui/AlreadyLinkButton';
 import type { AuthAttempt } from '../useAuthAttempt';
 import { type OtpRequest, useRequestOtp } from '../useRequestOtp';
@@ -27,7 +25,7 @@ type Props = {
 /** The step between a sign-in form and the session: the player types the code that his contact has received. */
 export function ConfirmationScreen(props: Props) {
   const { type, title, attempt, request, onSubmit, onContactCollision, testID } = props;
-  const { t } = useTranslation(['confirmationScreen', 'errors']);
+  const { t } = useTranslation('confirmationScreen');
   const requestOtp = useRequestOtp();
   const goBack = () => attempt.returnToForm();
   useSystemBack(true, goBack);
@@ -45,13 +43,9 @@ export function ConfirmationScreen(props: Props) {
       await requestOtp(request, deliveryMethod);
       return true;
     } catch (failure) {
-      // The player has gone back and no longer waits for this code.
-      if (!isOpen.current) return false;
-      if (onContactCollision && isContactCollisionError(failure)) onContactCollision(failure);
-      else if (isRecaptchaError(failure)) showToastError(t('errors:recaptchaFailed'));
-      // The card knows what that means for it.
-      else if (isExceededCodeLimitError(failure)) throw new Error('EXCEEDED_CODE_LIMIT');
-      else showToastError((failure instanceof RefusedError && failure.message) || t('smthWentWrong'));
+      if (!onContactCollision || !isContactCollisionError(failure)) throw failure;
+      // Who has gone back no longer waits for this code.
+      if (isOpen.current) onContactCollision(failure);
       return false;
     }
   };

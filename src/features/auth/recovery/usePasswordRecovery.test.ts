@@ -134,7 +134,7 @@ test('who leaves begins anew, also when his code comes later', async () => {
   expect(recovery()).toMatchObject({ recipient: undefined, isActive: false, isLoading: false });
 });
 
-test('a code that could not be sent again is told of, may be asked for at once, and keeps its channel', async () => {
+test('a code that could not be sent again is told of, leaves the last one valid, and keeps its channel', async () => {
   sandbox.setCountry('CO');
   const recovery = await start('+573001234561', 'phone');
   await act(() => recovery().sendConfirmCodeHandler());
@@ -142,7 +142,7 @@ test('a code that could not be sent again is told of, may be asked for at once, 
   sandbox.answer({ ResetPasswordCode: lostNetwork });
   await switchTo(OtpDeliveryMethod.Sms);
   dismissToast('Something went wrong');
-  expect(recovery()).toMatchObject({ recipient: expect.anything(), isActive: false });
+  expect(recovery()).toMatchObject({ recipient: expect.anything(), isActive: true });
 
   sandbox.answer({});
   await act(() => recovery().sendConfirmCodeHandler());

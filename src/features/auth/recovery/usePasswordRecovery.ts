@@ -63,8 +63,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
         if (recipient) toast(problem);
       }
     });
-    // Only a code that is on its way is worth waiting for; the player may ask again at once for any other.
-    setIsActive(isSent);
+    if (isSent) setIsActive(true);
     return isSent;
   };
   const { resend, delivery, reset } = useOtpDeliveryMethod(contact.method, send);

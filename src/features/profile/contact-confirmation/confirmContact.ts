@@ -1,0 +1,55 @@
+import { receiveSavedChange, useProfile } from '@/entities/profile';
+import { apolloClient, getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
+import type { ContactMethod } from '@/shared/lib/contact';
+import { digitsOf } from '@/shared/lib/phoneMask';
+import { rememberPlayer } from '@/shared/session';
+import { assertAccepted, isRefusal } from '@/shared/submission';
+import {
+  CompleteEmailConfirmationDocument,
+  CompletePhoneConfirmationDocument,
+} from '../api/contactConfirmation.federated';
+
+/** Has the server check a one-time code. The profile shows the contact as confirmed at once and is loaded again. */
+export async function confirmContact(type: ContactMethod, value: string, code: string): Promise<void> {
+  const isSamePlayer = rememberPlayer();
+  try {
+    if (type === 'email') await confirmEmail(value, code);
+    else await confirmPhone(value, code);
+  } catch (failure) {
+    // The server may have taken the code although its answer got lost: it then knows the code no longer.
+    const isUnsettled =
+      !isRefusal(failure) || getGraphQLErrorKey(failure) === PamGraphQLErrorKey.CONFIRMATION_CODE_NOT_FOUND;
+    if (isUnsettled && (await isConfirmed(type, value))) return;
+    throw failure;
+  }
+  if (!isSamePlayer()) return;
+  receiveSavedChange(
+    type === 'email' ? { email: value, emailConfirmed: true } : { phone: value, phoneConfirmed: true },
+  );
+  void useProfile.getState().loadProfile();
+}
+
+async function confirmEmail(email: string, code: string): Promise<void> {
+  const { data } = await apolloClient.mutate({
+    mutation: CompleteEmailConfirmationDocument,
+    variables: { email, code },
+  });
+  assertAccepted(data?.completeEmailConfirmation);
+}
+
+async function confirmPhone(phone: string, code: string): Promise<void> {
+  const { data } = await apolloClient.mutate({
+    mutation: CompletePhoneConfirmationDocument,
+    variables: { phone, code },
+  });
+  assertAccepted(data?.completePhoneConfirmation);
+}
+
+/** What the server says now; no when it cannot be asked. */
+async function isConfirmed(type: ContactMethod, value: string): Promise<boolean> {
+  const profile = await useProfile.getState().loadProfile();
+  if (!profile) return false;
+  return type === 'email'
+    ? !!profile.emailConfirmed && profile.email?.toLowerCase() === value.toLowerCase()
+    : !!profile.phoneConfirmed && digitsOf(profile.phone ?? '') === value;
+}

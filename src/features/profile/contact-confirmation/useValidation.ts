@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useDefaultOtpDeliveryMethod } from '@/entities/app-config';
+import { apolloClient, getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
+import { ContactType, type OtpDeliveryMethod } from '@/shared/api/federated';
+import { useVerifiedOperation } from '@/shared/api/verification/verified-operation';
+import { t } from '@/shared/i18n';
+import type { ContactMethod } from '@/shared/lib/contact';
+import { assertAccepted, useSubmission } from '@/shared/submission';
+import { showToastError } from '@/shared/ui';
+import { RequestContactOtpDocument } from '../api/contactConfirmation.federated';
+import { confirmContact } from './confirmContact';
+
+/** A phone number as the server takes it, an e-mail address as typed. */
+export type Contacts = Partial<Record<ContactMethod, string>>;
+
+type ContactValidationStage = 'form' | 'confirmation' | 'success';
+
+const CONTACT_TYPES = { email: ContactType.Email, phone: ContactType.Phone };
+
+/** Takes a contact from the form over the one-time code to its confirmation. There is no way back. */
+export function useValidation() {
+  const runVerified = useVerifiedOperation();
+  const defaultDeliveryMethod = useDefaultOtpDeliveryMethod();
+  const request = useSubmission();
+  const check = useSubmission();
+  const [stage, setStage] = useState<ContactValidationStage>('form');
+  const [validationData, setValidationData] = useState<Contacts>({});
+
+  const sendConfirmationCode = (
+    type: ContactMethod,
+    value: string,
+    deliveryMethod: OtpDeliveryMethod | undefined = defaultDeliveryMethod(type),
+  ): Promise<void> =>
+    runVerified('contact_otp', async ({ recaptchaToken, context }) => {
+      const { data } = await apolloClient.mutate({
+        mutation: RequestContactOtpDocument,
+        variables: { contact: { type: CONTACT_TYPES[type], value }, recaptchaToken, deliveryMethod },
+        context,
+      });
+      assertAccepted(data?.requestContactOtp);
+    });
+
+  return {
+    stage,
+    validationData,
+    sendConfirmationCode,
+
+    /** Sends the codes, the e-mail's first, and goes on to the code step once all are on their way. */
+    async handleSubmitForm({ email, phone }: Contacts): Promise<void> {
+      const outcome = await request.submit(async () => {
+        if (email) await sendConfirmationCode('email', email);
+        if (phone) await sendConfirmationCode('phone', phone);
+      });
+      if (outcome?.status !== 'done') return;
+      setValidationData({ email, phone });
+      setStage('confirmation');
+    },
+    isSending: request.isRunning,
+    error: request.problem,
+    clearError: request.clearProblem,
+
+    /** Fails with the text to show for a refused code. One that the server has not judged can be sent again as it is. */
+    async handleValidate(type: ContactMethod, code: string): Promise<void> {
+      const outcome = await check.submit(() => confirmContact(type, validationData[type] ?? '', code));
+      if (outcome?.status === 'done') setStage('success');
+      else if (outcome?.status === 'refused') throw new Error(codeProblem(outcome.failure));
+      else if (outcome) showToastError(outcome.text);
+    },
+    isChecking: check.isRunning,
+  };
+}
+
+export type Validation = ReturnType<typeof useValidation>;
+
+const codeProblem = (failure: unknown): string =>
+  getGraphQLErrorKey(failure) === PamGraphQLErrorKey.CONFIRMATION_CODE_NOT_FOUND
+    ? t('confirmationScreen:codeExpired')
+    : t('validation:errors.codeError');
