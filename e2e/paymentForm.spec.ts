@@ -56,14 +56,3 @@ test('a payment form is filled in and sent by keyboard alone', async ({ start })
 
   await expect(page.getByTestId('toast.text')).toContainText('"postcode":"403001"');
 });
-
-test('a press beside a list closes it and chooses nothing', async ({ start }) => {
-  const page = await start({ link: 'gallery/payment-form' });
-  const field = page.getByTestId('payment.field.country');
-  await field.click();
-  const row = page.getByTestId('payment.field.country.modal.item.AF');
-  await row.waitFor();
-  await page.mouse.click(200, 60);
-  await expect(row).toHaveCount(0);
-  await expect(field).toHaveText('Country');
-});

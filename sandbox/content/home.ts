@@ -41,7 +41,10 @@ const ACTIONS: Record<ActionName, string> = {
 export const ACTION_NAMES = Object.keys(ACTIONS) as ActionName[];
 
 export const CARD_NAMES = ['week', 'friend', 'app'] as const;
-const CARD_LOOKS = {
+/** The higher cards, with room for a text. */
+export const GUIDE_NAMES = ['start', 'limits'] as const;
+type CardName = (typeof CARD_NAMES)[number] | (typeof GUIDE_NAMES)[number];
+const CARD_LOOKS: Record<CardName, { link: string; background: string }> = {
   week: {
     link: '/page/tournaments',
     background: 'linear-gradient(120deg, rgb(91, 31, 214) 0%, rgb(24, 16, 60) 100%)',
@@ -51,6 +54,8 @@ const CARD_LOOKS = {
     background: 'linear-gradient(120deg, rgb(17, 109, 110) 0%, rgb(8, 36, 46) 100%)',
   },
   app: { link: '', background: '' },
+  start: { link: '/promo', background: 'linear-gradient(160deg, #3b1d8f 0%, #141027 100%)' },
+  limits: { link: '/help-center', background: 'linear-gradient(160deg, #0d4a6b 0%, #0c1a26 100%)' },
 };
 
 function banner(name: BannerName, context: Context): Banner {
@@ -89,11 +94,11 @@ const quickAction = (name: ActionName, context: Context) => ({
   image: { url: context.address(`/pictures/action/${name}.png?w=420`) },
 });
 
-const card = (name: (typeof CARD_NAMES)[number], context: Context) => {
+const card = (name: CardName, context: Context) => {
   const { title, text, label } = textsOf(context).cards[name];
   return {
     id: `card-${name}`,
-    cardType: 'template1',
+    cardType: GUIDE_NAMES.some((guide) => guide === name) ? 'template2' : 'template1',
     cardTitle: title,
     text,
     backgroundColor: CARD_LOOKS[name].background,
@@ -131,7 +136,7 @@ export const homeQueries = {
     ),
   cardsById: ({ ids }: QueryCardsByIdArgs, context) =>
     byId(
-      CARD_NAMES.map((name) => card(name, context)),
+      [...CARD_NAMES, ...GUIDE_NAMES].map((name) => card(name, context)),
       ids,
     ),
   categoriesById: ({ ids }: QueryCategoriesByIdArgs, context) =>

@@ -1,6 +1,6 @@
 import { CATEGORIES, type CategorySlug, TABS } from '../casino/categories';
 import { GAMES } from '../casino/games';
-import { ACTION_NAMES, CARD_NAMES, LOBBY_BANNERS, MAIN_BANNERS } from '../content/home';
+import { ACTION_NAMES, CARD_NAMES, GUIDE_NAMES, LOBBY_BANNERS, MAIN_BANNERS } from '../content/home';
 import type { Context } from '../context';
 import type { Resolvers } from '../endpoint';
 import type {
@@ -21,8 +21,15 @@ type Section = Partial<CmsSection> & { type: string };
 const categoryIds = (...slugs: CategorySlug[]) =>
   CATEGORIES.filter(({ slug }) => slugs.includes(slug)).map(({ id }) => id);
 
+const cardIds = (names: readonly string[]) => names.map((name) => `card-${name}`);
+
+/** Every kind once, and one that no application knows yet. */
 function homeSections(context: Context): Section[] {
   const { cards, faq, winners } = textsOf(context);
+  const winnersNames = {
+    topWinnersTitle: winners.title,
+    customTableNames: { nowWin: winners.now, bestOdds: winners.odds, topWinners: winners.top },
+  };
   return [
     { type: 'ticker' },
     { type: 'banners', bannerIds: MAIN_BANNERS.map((name) => `banner-${name}`) },
@@ -30,24 +37,21 @@ function homeSections(context: Context): Section[] {
     { type: 'mini-bonuses' },
     { type: 'category', categoryIds: categoryIds('popular'), categoryDisplayMethod: '2' },
     { type: 'top-events' },
+    { type: 'top-winners', displayMode: 'pane', topWinnersTable: 'TOP_WINNERS', ...winnersNames },
     { type: 'category', categoryIds: categoryIds('new', 'live'), categoryDisplayMethod: '1' },
-    {
-      type: 'cards',
-      cardIds: CARD_NAMES.map((name) => `card-${name}`),
-      cardType: 'template1',
-      title: cards.title,
-    },
+    { type: 'season-countdown' },
+    { type: 'cards', cardIds: cardIds(CARD_NAMES), cardType: 'template1', title: cards.title },
     { type: 'providers' },
     { type: 'category', categoryIds: categoryIds('jackpots', 'instant'), categoryDisplayMethod: '1' },
     { type: 'bonuses' },
+    { type: 'tabs', tabIds: TABS.map(({ id }) => id), showFavorites: true, favoritesPosition: 1 },
+    { type: 'cards', cardIds: cardIds(GUIDE_NAMES), cardType: 'template2', title: cards.guide },
     {
       type: 'top-winners',
-      categoryIds: [],
       displayMode: 'table',
       updateInterval: 15,
-      topWinnersTitle: winners.title,
       topWinnersTable: 'NOW_WIN',
-      customTableNames: { nowWin: winners.now, bestOdds: winners.odds, topWinners: winners.top },
+      ...winnersNames,
     },
     {
       type: 'faq',
@@ -63,6 +67,25 @@ function homeSections(context: Context): Section[] {
       },
     },
   ];
+}
+
+/** As many sections as no editor should place: strips, cards and banners in turn. */
+function longHomeSections(context: Context): Section[] {
+  const repeated = homeSections(context).filter(({ type }) =>
+    ['banners', 'qabs', 'category', 'cards', 'providers'].includes(type),
+  );
+  return Array.from({ length: 40 }, (_, index) => repeated[index % repeated.length] ?? { type: 'providers' });
+}
+
+/** What an editor may do to a page while somebody looks at it. The sections keep their ids. */
+function editSections(sections: CmsSection[]): CmsSection[] {
+  const kept = sections.filter(({ type }) => type !== 'qabs');
+  const cards = kept.find(({ type }) => type === 'cards');
+  return kept.map((section) => {
+    if (section.type === 'banners')
+      return { ...section, bannerIds: ['banner-vip', 'banner-live', 'banner-fresh'] };
+    return section === cards ? { ...section, sort: 0 } : section;
+  });
 }
 
 function lobbySections(context: Context): Section[] {
@@ -102,7 +125,14 @@ function cmsPage(route: string, context: Context): CmsPage | null {
       ...section,
     })),
   });
-  if (route === '/') return build(navigation.home, homeSections(context));
+  if (route === '/') {
+    if (context.holds('plain-home')) return null;
+    const home = build(
+      navigation.home,
+      context.holds('long-home') ? longHomeSections(context) : homeSections(context),
+    );
+    return context.holds('edited-home') ? { ...home, sections: editSections(home.sections ?? []) } : home;
+  }
   if (route === '/games' && context.holds('plain-lobby')) return null;
   if (route === '/games') return build(navigation.casino, lobbySections(context));
   const page = Object.entries(pages).find(([name]) => route === `/${name}`)?.[1];

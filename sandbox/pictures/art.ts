@@ -63,10 +63,12 @@ const BONUSES: Record<BonusName, Scenery> = {
   birthday: ['cupcake', 'curtain', '#5a0a3a', '#e03f8f'],
 };
 
-const CARDS: Record<'week' | 'friend' | 'app', MotifName> = {
+const CARDS: Record<'week' | 'friend' | 'app' | 'start' | 'limits', MotifName> = {
   week: 'trophy',
   friend: 'fox',
   app: 'lightning',
+  start: 'gift',
+  limits: 'owl',
 };
 
 /** A wide picture: the motif before its scene. */
@@ -88,15 +90,17 @@ export const actionArt = (name: keyof Texts['quickActions']) => wide(ACTIONS[nam
 export const bonusArt = (name: BonusName) => wide(BONUSES[name], 576, 266);
 export const bonusIcon = (name: BonusName) => motifAlone(BONUSES[name][0]);
 
-/** The narrow picture at the side of a card. */
+/** The narrow picture at the side of a card; the higher cards take a longer one. */
 export function cardArt(name: keyof typeof CARDS): string {
   const canvas = new Canvas();
+  const height = name === 'start' || name === 'limits' ? 476 : 312;
+  const middle = height / 2;
   return canvas.svg(
     200,
-    312,
-    halo(canvas, '#ffffff', 110, 156, 150) +
-      sparkles(new Dice(name), 6, 200, 312) +
-      place(canvas, CARDS[name], 112, 160, 84, 6),
+    height,
+    halo(canvas, '#ffffff', 110, middle, 150) +
+      sparkles(new Dice(name), 6, 200, height) +
+      place(canvas, CARDS[name], 112, middle + 4, 84, 6),
   );
 }
 

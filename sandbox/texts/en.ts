@@ -256,6 +256,17 @@ export const en = ({ brand, money }: Say) => ({
     week: { title: 'Race of the week', text: `<p>Prize pool <b>${money(25_000)}</b></p>`, label: 'Live' },
     friend: { title: 'Bring a friend', text: `<p>${money(25)} for both of you</p>`, label: 'New' },
     app: { title: 'Payouts in an hour', text: '<p>Nine of ten are even faster</p>', label: 'Promise' },
+    guide: 'Good to know',
+    start: {
+      title: 'Your first evening',
+      text: `<ul class="list-check"><li aria-checked="true">Open an account</li><li>Deposit from ${money(5)}</li><li>Claim your gift within 7 days</li></ul>`,
+      label: '',
+    },
+    limits: {
+      title: 'Play by your own rules',
+      text: '<p>Set a limit for a day, a week or a month. A lower one counts <b>at once</b>, a higher one after 24 hours, so that nobody raises it in the heat of a game. Breaks from a day to six months are one press away.</p>',
+      label: '',
+    },
   },
   pages: {
     terms: [

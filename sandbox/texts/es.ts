@@ -270,6 +270,17 @@ export const es = ({ brand, money }: Say): Texts => ({
     },
     friend: { title: 'Trae a un amigo', text: `<p>${money(25)} para cada uno</p>`, label: 'Nuevo' },
     app: { title: 'Pagos en una hora', text: '<p>Nueve de cada diez, aún antes</p>', label: 'Promesa' },
+    guide: 'Bueno saberlo',
+    start: {
+      title: 'Tu primera noche',
+      text: `<ul class="list-check"><li aria-checked="true">Abre una cuenta</li><li>Deposita desde ${money(5)}</li><li>Pide tu regalo en 7 días</li></ul>`,
+      label: '',
+    },
+    limits: {
+      title: 'Juega con tus reglas',
+      text: '<p>Pon un límite por día, semana o mes. Uno más bajo vale <b>en el acto</b>; uno más alto, a las 24 horas, para que nadie lo suba en caliente. Las pausas de un día a seis meses están a un toque.</p>',
+      label: '',
+    },
   },
   pages: {
     terms: [

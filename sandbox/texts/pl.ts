@@ -262,6 +262,17 @@ export const pl = ({ brand, money }: Say): Texts => ({
       text: '<p>Dziewięć na dziesięć jeszcze szybciej</p>',
       label: 'Obietnica',
     },
+    guide: 'Warto wiedzieć',
+    start: {
+      title: 'Twój pierwszy wieczór',
+      text: `<ul class="list-check"><li aria-checked="true">Załóż konto</li><li>Wpłać od ${money(5)}</li><li>Odbierz prezent w ciągu 7 dni</li></ul>`,
+      label: '',
+    },
+    limits: {
+      title: 'Graj na własnych zasadach',
+      text: '<p>Ustaw limit na dzień, tydzień lub miesiąc. Niższy działa <b>od razu</b>, wyższy po 24 godzinach, żeby nikt nie podnosił go w emocjach. Przerwa od dnia do sześciu miesięcy to jedno dotknięcie.</p>',
+      label: '',
+    },
   },
   pages: {
     terms: [

@@ -243,6 +243,17 @@ export const sr = ({ brand, money }: Say): Texts => ({
     week: { title: 'Trka nedelje', text: `<p>Fond nagrada <b>${money(25_000)}</b></p>`, label: 'Uživo' },
     friend: { title: 'Dovedi prijatelja', text: `<p>${money(25)} za oboje</p>`, label: 'Novo' },
     app: { title: 'Isplata za sat', text: '<p>Devet od deset još brže</p>', label: 'Obećanje' },
+    guide: 'Dobro je znati',
+    start: {
+      title: 'Tvoje prvo veče',
+      text: `<ul class="list-check"><li aria-checked="true">Otvori nalog</li><li>Uplati od ${money(5)}</li><li>Preuzmi poklon za 7 dana</li></ul>`,
+      label: '',
+    },
+    limits: {
+      title: 'Igraj po svojim pravilima',
+      text: '<p>Postavi granicu za dan, nedelju ili mesec. Niža važi <b>odmah</b>, viša posle 24 sata, da je niko ne podiže u žaru igre. Pauza od jednog dana do šest meseci je na jedan dodir.</p>',
+      label: '',
+    },
   },
   pages: {
     terms: [

@@ -1,5 +1,5 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { render } from '@testing-library/react-native';
+import { renderAsync } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { PhoneMaskProvider } from '@/app/PhoneMaskProvider';
 import { GetAppConfigDocument } from '@/entities/app-config';
@@ -33,7 +33,8 @@ export async function renderScreen(
 ) {
   await apolloClient.query({ query: GetAppConfigDocument }).catch(() => undefined);
   const Stack = createStackNavigator<ParamListBase>();
-  return render(
+  // A screen may wait for its data while it is drawn.
+  return renderAsync(
     <ServerProviders>
       <PhoneMaskProvider>
         <SkeletonProvider>

@@ -1,5 +1,6 @@
 export { LobbyNavigationCategoriesDocument } from './api/categories.federated';
 export { CategoriesByIdDocument } from './api/gameCategories.content';
+export { useCategoriesByIdSuspense } from './catalogue/useCategoriesByIdSuspense';
 export { useGamesByCategory } from './catalogue/useGamesByCategory';
 export { refetchLoadedCategories, useGamesByCategoryStore } from './catalogue/useGamesByCategoryStore';
 export { getCategoryIconUrlBySlug, useLobbyNavigationCategories } from './catalogue/useLobbyCategoriesStore';

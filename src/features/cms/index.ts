@@ -1,8 +1,25 @@
+import { askAgain } from '@/shared/lib/askAgain';
+import { followSession } from '@/shared/session';
+import { outdateStoredAnswers } from './page/useStoredQueryUpkeep';
+
+// Another player may be shown another page.
+followSession({
+  onSignedIn() {
+    outdateStoredAnswers();
+    askAgain();
+  },
+  onEnded: outdateStoredAnswers,
+});
+
+export { MiniBonusesList } from './bonuses/MiniBonusesList';
+export { PromoList } from './bonuses/PromoList';
 export {
   CMS_HOME_ROUTE,
   CMS_LOBBY_ROUTE,
+  forgetCmsPage,
 } from './page/cmsPageCache';
-export { useReturnCount } from './page/onReturn';
 export { type CmsPageLayout, useCmsPageLayout } from './page/useCmsPageLayout';
 export { CmsPageSections } from './sections/CmsPageSections';
 export { hydrateCmsPageWithSections } from './sections/hydrateCmsPageWithSections';
+export { PageList } from './sections/PageList';
+export { Ticker } from './ticker/Ticker';

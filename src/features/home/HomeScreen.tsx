@@ -1,51 +1,55 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ErrorInfo, useState } from 'react';
 import {
   CMS_HOME_ROUTE,
   CmsPageSections,
+  forgetCmsPage,
   hydrateCmsPageWithSections,
   useCmsPageLayout,
-  useReturnCount,
 } from '@/features/cms';
 import type { TabBarParamList, TabBarRoutes } from '@/navigation/routes';
+import { isRetryableApolloError } from '@/shared/api';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { COLORS, ErrorPlaceholder, ResetBoundariesProvider, withErrorBoundaryAndSuspense } from '@/shared/ui';
+import { withErrorBoundaryAndSuspense } from '@/shared/ui';
+import { HomeSkeleton } from './HomeSkeleton';
+import { LegacyHome } from './LegacyHome';
 
-/** The Home tab. What the device has of the page stands in the first frame. */
+/** The Home tab: the page that editors compose, or the application's own where there is none. */
 export function HomeScreen() {
+  // What the device has of the page stands in the first frame.
   useState(() => hydrateCmsPageWithSections(CMS_HOME_ROUTE));
-  // A page that could not be loaded comes by itself when the network does.
-  return (
-    <ResetBoundariesProvider resetKey={useReturnCount()}>
-      <CmsHomeGate />
-    </ResetBoundariesProvider>
-  );
+  const { params } = useRoute<RouteProp<TabBarParamList, typeof TabBarRoutes.Home>>();
+  return <CmsHomeGate scrollToTopId={params?.scrollToTopId} />;
 }
 
-function CmsHome() {
+type Props = { scrollToTopId: number | undefined };
+
+function CmsHome({ scrollToTopId }: Props) {
   const { layout, refetch } = useCmsPageLayout(CMS_HOME_ROUTE);
-  const { params } = useRoute<RouteProp<TabBarParamList, typeof TabBarRoutes.Home>>();
-  if (!layout) return <ErrorPlaceholder onRetry={() => void refetch().catch(() => {})} />;
-  return (
+  return layout ? (
     <CmsPageSections
       layout={layout}
       onRefresh={refetch}
-      scrollToTopId={params?.scrollToTopId}
+      scrollToTopId={scrollToTopId}
       testID="home-screen.cms"
     />
+  ) : (
+    <LegacyHome onRefreshCmsLayout={refetch} scrollToTopId={scrollToTopId} />
   );
 }
 
 const CmsHomeGate = withErrorBoundaryAndSuspense(CmsHome, {
-  fallbackComponent: () => <View style={styles.container} />,
-  fallback: (_error, retry) => <ErrorPlaceholder onRetry={retry} />,
-  onError(error, info) {
-    errorReporting.captureException(error);
-    console.error('CmsHomeScreen error:', error, info);
-  },
+  fallbackComponent: HomeSkeleton,
+  // A page that could not be fetched comes by itself as soon as it can, or when the player pulls.
+  fallback: (_error, retry, { scrollToTopId }) => (
+    <LegacyHome onRefreshCmsLayout={async () => retry()} scrollToTopId={scrollToTopId} />
+  ),
+  onError: report,
 });
 
-const styles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: COLORS.Background.Black },
-});
+function report(error: unknown, info: ErrorInfo): void {
+  errorReporting.captureException(error);
+  console.error('CmsHomeScreen error:', error, info);
+  // A page that breaks the drawing would do so at every start.
+  if (!isRetryableApolloError(error)) forgetCmsPage(CMS_HOME_ROUTE);
+}

@@ -1,7 +1,8 @@
 import { CmsPageDocument } from '@/entities/cms';
-import { hydrateQuery, persistQuery, type StoredQuery } from '@/shared/api';
+import { apolloClient, hydrateQuery, persistQuery, type StoredQuery } from '@/shared/api';
 import type { DocumentType, VariablesOf } from '@/shared/api/federated';
 import type { StoredKey } from '@/shared/config/storedKeys';
+import { storage } from '@/shared/platform/storage';
 
 export const CMS_HOME_ROUTE = '/';
 export const CMS_LOBBY_ROUTE = '/games';
@@ -29,3 +30,9 @@ export const storedCmsPage = (route: string): StoredCmsPage => ({
 export const hydrateCmsPageCache = (route: string) => hydrateQuery(storedCmsPage(route));
 
 export const persistCmsPageCache = (route: string, bump = false) => persistQuery(storedCmsPage(route), bump);
+
+/** For a page that cannot be drawn: the server is asked for another one. */
+export function forgetCmsPage(route: string): void {
+  storage.remove(cmsPageStorageKey(route));
+  apolloClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'cmsPage', args: { route, device: 'mobile' } });
+}

@@ -1,7 +1,7 @@
 import type { OperationVariables } from '@apollo/client';
 import { useEffect } from 'react';
 import { isStoredQueryValid, persistQuery, refreshQuery, type StoredQuery } from '@/shared/api';
-import { onReturn } from './onReturn';
+import { onAskAgain } from '@/shared/lib/askAgain';
 
 /** Answers from before this moment count as old, whatever their age. */
 let wantedSince = 0;
@@ -26,6 +26,6 @@ export function useStoredQueryUpkeep<TData, TVariables extends OperationVariable
     };
     persistQuery(stored);
     refreshOldAnswer();
-    return onReturn(refreshOldAnswer);
+    return onAskAgain(refreshOldAnswer);
   }, [stored]);
 }

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 import { CardCarousel, CardCarouselSkeleton, useCardsByIdSuspense } from '../cards';
 import type { SectionKind, SectionProps } from './SectionFrame';
 import { useIsSectionInView } from './sectionsInView';
@@ -7,14 +8,23 @@ function Cards({ section: { id, cardIds, title, cardType } }: SectionProps) {
   const cards = useCardsByIdSuspense(cardIds ?? []);
   const isInView = useIsSectionInView(id);
   const isActive = useIsFocused() && isInView;
-  return <CardCarousel cards={cards} title={title} cardType={cardType} isActive={isActive} />;
+  return (
+    <View style={styles.section}>
+      <CardCarousel cards={cards} title={title} cardType={cardType} isActive={isActive} />
+    </View>
+  );
 }
 
 export const CardsSection: SectionKind = {
   name: 'CmsCardsSection',
   Content: Cards,
   Skeleton: ({ section: { cardType, title } }) => (
-    <CardCarouselSkeleton cardType={cardType} hasTitle={!!title} />
+    <View style={styles.section}>
+      <CardCarouselSkeleton cardType={cardType} hasTitle={!!title} />
+    </View>
   ),
   isEmpty: ({ cardIds }) => !cardIds?.length,
 };
+
+// With the carousel's own space as much as below strips of games.
+const styles = StyleSheet.create({ section: { marginBottom: 16 } });

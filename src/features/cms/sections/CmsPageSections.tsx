@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
-import { Dimensions, FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Dimensions, type ListRenderItem } from 'react-native';
+import { useAwaitingFreespinsPolling, useCachedActiveUserBonuses } from '@/entities/bonus';
 import type { CmsSection } from '@/entities/cms';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
-import { COLORS, RefreshControl, ResetBoundariesProvider } from '@/shared/ui';
-import { useReturnCount } from '../page/onReturn';
 import type { CmsPageLayout } from '../page/useCmsPageLayout';
 import { getCmsEstimatedItemSize } from './estimatedSize';
+import { PageList } from './PageList';
 import { refetchCmsPageData } from './refetchCmsPageData';
 import { SectionFrame } from './SectionFrame';
 import { SECTION_MAP } from './sectionMap';
@@ -22,62 +22,31 @@ type Props = {
 };
 
 /** A page that editors compose, section under section. */
-export function CmsPageSections({ layout, onRefresh, scrollToTopId, testID }: Props) {
-  const { sections } = layout;
-  const list = useRef<FlatList<CmsSection>>(null);
-  const offset = useRef(0);
-  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
-
-  useEffect(() => {
-    if (scrollToTopId !== undefined) list.current?.scrollToOffset({ offset: 0, animated: true });
-  }, [scrollToTopId]);
-
-  const returns = useReturnCount();
-  const [refreshes, setRefreshes] = useState(0);
-
-  const refresh = async () => {
-    // Sections that have failed are mounted afresh.
-    setRefreshes(refreshes + 1);
+export function CmsPageSections({ layout: { sections }, onRefresh, scrollToTopId, testID }: Props) {
+  const refresh = () => {
     const profile = useAuth.getState().isAuth ? [useProfile.getState().loadProfile()] : [];
-    await refetchCmsPageData({ sections, refetchLayout: onRefresh, further: profile });
-    // Whoever has begun to read meanwhile stays where he is.
-    if (offset.current < NEAR_TOP) scrollToTop();
+    return refetchCmsPageData({ sections, refetchLayout: onRefresh, further: profile });
   };
 
-  const [inView] = useState(createSectionsInView);
+  const { activeUserBonuses, refetch } = useCachedActiveUserBonuses();
+  useAwaitingFreespinsPolling({ bonuses: activeUserBonuses, reload: refetch });
 
+  const [inView] = useState(createSectionsInView);
   return (
-    <ResetBoundariesProvider resetKey={returns + refreshes}>
-      <SectionsInViewContext.Provider value={inView}>
-        <FlatList
-          ref={list}
-          data={sections}
-          keyExtractor={getCmsSectionKey}
-          renderItem={renderCmsSection}
-          initialNumToRender={countFirstSections(sections)}
-          // One section at a time keeps the scrolling smooth.
-          maxToRenderPerBatch={1}
-          windowSize={7}
-          // Sections above that come to their height leave what is being read where it is.
-          maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
-          ListHeaderComponent={Space}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          onScroll={({ nativeEvent }) => {
-            offset.current = nativeEvent.contentOffset.y;
-          }}
-          scrollEventThrottle={100}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
-          style={styles.list}
-          onViewableItemsChanged={inView.report}
-          testID={testID}
-        />
-      </SectionsInViewContext.Provider>
-    </ResetBoundariesProvider>
+    <SectionsInViewContext.Provider value={inView}>
+      <PageList
+        items={sections}
+        getKey={getCmsSectionKey}
+        renderItem={renderCmsSection}
+        firstCount={countFirstSections(sections)}
+        onRefresh={refresh}
+        scrollToTopId={scrollToTopId}
+        onViewableItemsChanged={inView.report}
+        testID={testID}
+      />
+    </SectionsInViewContext.Provider>
   );
 }
-
-const NEAR_TOP = 200;
 
 const getCmsSectionKey = ({ id }: CmsSection): string => id;
 
@@ -95,10 +64,3 @@ function countFirstSections(sections: CmsSection[]): number {
   });
   return last < 0 ? sections.length : last + 1;
 }
-
-const Space = () => <View style={styles.space} />;
-
-const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: COLORS.Background.Black },
-  space: { height: 16 },
-});

@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useEffect, useMemo } from 'react';
 import { BANNER_CACHE_EXPIRATION_TIME, BannersByIdDocument } from '@/entities/banner';
 import type { CmsSection } from '@/entities/cms';
-import { CategoriesByIdDocument } from '@/entities/games';
+import { CategoriesByIdDocument, MAIN_CATEGORIES_CACHE_EXPIRATION_TIME } from '@/entities/games';
 import { QABS_CACHE_EXPIRATION_TIME, QabsByIdDocument } from '@/entities/qab';
 import { hydrateQuery, persistQuery, refreshQuery, type StoredQuery } from '@/shared/api';
 import type { StoredKey } from '@/shared/config/storedKeys';
@@ -12,7 +12,6 @@ import { useStoredQueryUpkeep } from '../page/useStoredQueryUpkeep';
 
 type Content = Pick<StoredQuery, 'query' | 'variables' | 'ttl'>;
 
-const MAIN_CATEGORIES_CACHE_EXPIRATION_TIME = 6 * 60 * 60 * 1_000;
 const TICKER_CACHE_EXPIRATION_TIME = 2 * 60 * 60 * 1_000;
 
 /** Each query keeps its own types; the cache asks for none. */

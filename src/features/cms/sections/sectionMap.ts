@@ -1,7 +1,12 @@
 import { BannersSection } from './BannersSection';
+import { BonusesSection } from './BonusesSection';
 import { CardsSection } from './CardsSection';
+import { CategorySection } from './CategorySection';
+import { MiniBonusesSection } from './MiniBonusesSection';
+import { ProvidersSection } from './ProvidersSection';
 import { QabsSection } from './QabsSection';
 import type { SectionKind } from './SectionFrame';
+import { TabsSection } from './TabsSection';
 import { TickerSection } from './TickerSection';
 
 /**
@@ -10,7 +15,12 @@ import { TickerSection } from './TickerSection';
  */
 export const SECTION_MAP: Partial<Record<string, () => SectionKind>> = {
   banners: () => BannersSection,
+  bonuses: () => BonusesSection,
   cards: () => CardsSection,
+  category: () => CategorySection,
+  'mini-bonuses': () => MiniBonusesSection,
+  providers: () => ProvidersSection,
   qabs: () => QabsSection,
+  tabs: () => TabsSection,
   ticker: () => TickerSection,
 };

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -42,12 +42,11 @@ export function TickerMarquee({ text, color }: Props) {
         style={[styles.fade, styles.end]}
       />
       {isMeasured && (
-        <Animated.Text
-          numberOfLines={1}
-          style={[styles.text, styles.moving, { width: textWidth, color }, track]}
-        >
-          {text}
-        </Animated.Text>
+        <Animated.View style={[styles.track, { width: Math.ceil(textWidth) + 1 }, track]}>
+          <Text numberOfLines={1} style={[styles.text, { color }]}>
+            {text}
+          </Text>
+        </Animated.View>
       )}
     </View>
   );
@@ -58,7 +57,7 @@ const HEIGHT = 32;
 const styles = StyleSheet.create({
   bar: { height: HEIGHT, marginBottom: 16, overflow: 'hidden', backgroundColor: COLORS.Background.Card },
   text: { ...Typography.ButtonSmallRegular, lineHeight: HEIGHT },
-  moving: { position: 'absolute', left: 0 },
+  track: { position: 'absolute', left: 0 },
   fade: { position: 'absolute', width: 40, height: HEIGHT, pointerEvents: 'none' },
   start: { left: 0 },
   end: { right: 0 },

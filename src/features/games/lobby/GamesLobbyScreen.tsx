@@ -13,18 +13,11 @@ import {
   CmsPageSections,
   hydrateCmsPageWithSections,
   useCmsPageLayout,
-  useReturnCount,
 } from '@/features/cms';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { sendAppMetricaCasinoOpenEvent } from '@/shared/analytics';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import {
-  COLORS,
-  ErrorBoundary,
-  ResetBoundariesProvider,
-  Skeleton,
-  withErrorBoundaryAndSuspense,
-} from '@/shared/ui';
+import { COLORS, ErrorBoundary, Skeleton, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { GamesScreen } from './GamesScreen';
 
 /** The casino's first screen: the lobby that editors compose, or the application's own. */
@@ -33,14 +26,8 @@ export function GamesLobbyScreen() {
   useState(() => hydrateCmsPageWithSections(CMS_LOBBY_ROUTE));
   useFocusEffect(useCallback(() => sendAppMetricaCasinoOpenEvent(), []));
   const [isBroken, setBroken] = useState(false);
-  // A page that could not be loaded is asked for again when the network is back.
-  const returns = useReturnCount();
   if (isBroken) return <GamesScreen />;
-  return (
-    <ResetBoundariesProvider resetKey={returns}>
-      <CmsGamesGate onBroken={() => setBroken(true)} />
-    </ResetBoundariesProvider>
-  );
+  return <CmsGamesGate onBroken={() => setBroken(true)} />;
 }
 
 type GateProps = {

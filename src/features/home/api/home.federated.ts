@@ -15,6 +15,9 @@ export const HomeFederatedDataDocument = graphql(`
         recaptchaConfiguration {
           ...RecaptchaConfiguration
         }
+        appCheckConfiguration {
+          mode
+        }
       }
     }
     promoPageBonuses {

@@ -43,8 +43,7 @@ export function SelectModal<Item>({ visible, onClose, ...list }: Props<Item>) {
         onClose();
       }}
     >
-      {/* As a property: in a browser its animated style would lose it, and the press beside the list. */}
-      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.centre}>
+      <KeyboardAvoidingView behavior="padding" style={styles.centre}>
         <View style={[styles.panel, { width: Math.min(width - 32, 440), maxHeight: height * 0.6 }]}>
           {/* The dialog mounts it anew each time, so every opening starts with an empty search. */}
           <ChoiceList {...list} />
@@ -127,7 +126,7 @@ function ChoiceList<Item>({
 }
 
 const styles = StyleSheet.create({
-  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   panel: {
     flexShrink: 1,
     borderRadius: 16,

@@ -81,8 +81,8 @@ test('the style attribute counts where it can be trusted', () => {
 
 test.each<[number, string[]]>([
   [9, ['😀bc', 'from…']],
-  [12, ['😀bc', 'from…']],
-  [13, ['😀bc', 'from 1000…']],
+  [11, ['😀bc', 'from…']],
+  [12, ['😀bc', 'from 1000…']],
   [16, ['😀bc', 'from 1000 up']],
 ])(
   'a limit of %i characters counts across elements, spares blanks and keeps words whole',

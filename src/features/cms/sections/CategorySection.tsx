@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { getCategoryDisplayRows } from '@/entities/cms';
+import {
+  CategoryPreviewBlock,
+  GamesBlockSkeleton,
+  getItemSize,
+  useCategoriesByIdSuspense,
+} from '@/entities/games';
+import type { SectionKind, SectionProps } from './SectionFrame';
+
+/** Two and a half tiles fill the screen: there is more to the side. */
+const ITEM_SIZE = getItemSize(2.5);
+
+function Categories({ section: { categoryIds, categoryDisplayMethod } }: SectionProps) {
+  const categories = useCategoriesByIdSuspense(categoryIds ?? []);
+  if (categories.length === 0) return null;
+  return (
+    <View testID="home.categories">
+      {categories.map(({ id, slug, name, icon }) => (
+        <CategoryPreviewBlock
+          key={id}
+          categorySlug={slug ?? ''}
+          title={name ?? ''}
+          iconUrl={icon?.url}
+          itemSize={ITEM_SIZE}
+          displayMethodRows={getCategoryDisplayRows(categoryDisplayMethod)}
+          buttonTop
+        />
+      ))}
+    </View>
+  );
+}
+
+/** A block for each category: as high as what comes. */
+const CategoriesSkeleton = ({ section: { categoryIds, categoryDisplayMethod } }: SectionProps) => (
+  <View style={styles.blocks}>
+    {categoryIds?.map((id) => (
+      <GamesBlockSkeleton
+        key={id}
+        horizontal
+        skeletonTitle
+        itemSize={ITEM_SIZE}
+        displayMethodRows={getCategoryDisplayRows(categoryDisplayMethod)}
+      />
+    ))}
+  </View>
+);
+
+export const CategorySection: SectionKind = {
+  name: 'CmsCategorySection',
+  Content: Categories,
+  Skeleton: CategoriesSkeleton,
+  isEmpty: ({ categoryIds }) => !categoryIds?.length,
+};
+
+const styles = StyleSheet.create({ blocks: { overflow: 'hidden' } });

@@ -1,0 +1,9 @@
+import { MiniBonusesListSkeleton } from '@/entities/bonus';
+import { MiniBonusesList } from '../bonuses/MiniBonusesList';
+import type { SectionKind } from './SectionFrame';
+
+export const MiniBonusesSection: SectionKind = {
+  name: 'CmsMiniBonusesSection',
+  Content: MiniBonusesList,
+  Skeleton: MiniBonusesListSkeleton,
+};

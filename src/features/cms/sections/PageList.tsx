@@ -1,0 +1,82 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { FlatList, type ListRenderItem, StyleSheet, View, type ViewToken } from 'react-native';
+import { COLORS, RefreshControl, ResetBoundariesProvider } from '@/shared/ui';
+
+type Props<Item> = {
+  items: readonly Item[];
+  getKey: (item: Item) => string;
+  renderItem: ListRenderItem<Item>;
+  /** As many as fill the screen: the start draws no others. */
+  firstCount: number;
+  /** Asks for everything anew, behind the content. Never fails. */
+  onRefresh: () => Promise<unknown>;
+  /** Each new value scrolls to the top. */
+  scrollToTopId?: number;
+  onViewableItemsChanged?: (info: { changed: ViewToken<Item>[] }) => void;
+  footer?: ReactElement;
+  testID: string;
+};
+
+/** A long page of unlike parts, each mounted when it comes near. None is recycled: they have nothing in common. */
+export function PageList<Item>({
+  items,
+  getKey,
+  firstCount,
+  onRefresh,
+  scrollToTopId,
+  ...props
+}: Props<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  const offset = useRef(0);
+  const [refreshes, setRefreshes] = useState(0);
+
+  useEffect(() => {
+    if (scrollToTopId !== undefined) list.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [scrollToTopId]);
+
+  const refresh = async () => {
+    // Parts that have failed are mounted afresh.
+    setRefreshes(refreshes + 1);
+    await onRefresh();
+    // Whoever has begun to read meanwhile stays where he is.
+    if (offset.current < NEAR_TOP) list.current?.scrollToOffset({ offset: 0, animated: true });
+  };
+
+  return (
+    <ResetBoundariesProvider resetKey={refreshes}>
+      <FlatList
+        ref={list}
+        data={items}
+        keyExtractor={getKey}
+        renderItem={props.renderItem}
+        initialNumToRender={firstCount}
+        // One at a time keeps the scrolling smooth.
+        maxToRenderPerBatch={1}
+        windowSize={7}
+        // Parts above that come to their height leave what is being read where it is.
+        maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+        ListHeaderComponent={Space}
+        ListFooterComponent={props.footer}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+        }}
+        scrollEventThrottle={100}
+        onViewableItemsChanged={props.onViewableItemsChanged}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refresh()} />}
+        style={styles.list}
+        testID={props.testID}
+      />
+    </ResetBoundariesProvider>
+  );
+}
+
+const NEAR_TOP = 200;
+
+const Space = () => <View style={styles.space} />;
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: COLORS.Background.Black },
+  space: { height: 16 },
+});

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { BannerCarouselSkeleton } from '@/entities/banner';
+import { MiniBonusesListSkeleton } from '@/entities/bonus';
+import { GamesBlockSkeleton, getItemSize } from '@/entities/games';
+import { QabListSkeleton } from '@/entities/qab';
+import { COLORS } from '@/shared/ui';
+
+/** The home before anything is known of it. */
+export const HomeSkeleton = () => (
+  <View style={styles.screen} testID="home-screen.loading">
+    <BannerCarouselSkeleton />
+    <QabListSkeleton />
+    <MiniBonusesListSkeleton />
+    <GamesBlockSkeleton horizontal skeletonTitle itemSize={getItemSize(2.5)} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: 16, overflow: 'hidden', backgroundColor: COLORS.Background.Black },
+});

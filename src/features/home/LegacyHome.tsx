@@ -1,0 +1,97 @@
+import type { ComponentType } from 'react';
+import type { ListRenderItem } from 'react-native';
+import { BannerCarousel, useBanners } from '@/entities/banner';
+import { useAwaitingFreespinsPolling, useCachedActiveUserBonuses } from '@/entities/bonus';
+import { ProvidersList, refetchLoadedCategories, useMainCategories, useProviders } from '@/entities/games';
+import { useProfile } from '@/entities/profile';
+import { QabList, useQabs } from '@/entities/qab';
+import { useAuth } from '@/entities/session';
+import { MiniBonusesList, PageList, PromoList, Ticker } from '@/features/cms';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { ErrorPlaceholder, withErrorBoundaryAndSuspense } from '@/shared/ui';
+import { HomeSkeleton } from './HomeSkeleton';
+import { MainCategoriesList } from './MainCategoriesList';
+import { refetchHome } from './refetchHome';
+
+function Providers() {
+  const { providersWidget, loading } = useProviders();
+  return <ProvidersList providers={providersWidget} loading={loading && providersWidget.length === 0} />;
+}
+
+/** The parts in their order. Each loads by itself and takes no room when it has nothing to show. */
+const HOME_SECTIONS = {
+  ticker: Ticker,
+  banners: BannerCarousel,
+  qabs: QabList,
+  miniBonuses: MiniBonusesList,
+  categories: MainCategoriesList,
+  providers: Providers,
+  promoList: PromoList,
+} satisfies Record<string, ComponentType>;
+type HomeSection = keyof typeof HOME_SECTIONS;
+
+const Part = withErrorBoundaryAndSuspense(
+  ({ name }: { name: HomeSection }) => {
+    const Section: ComponentType = HOME_SECTIONS[name];
+    return <Section />;
+  },
+  {
+    onError(error, info, { name }) {
+      errorReporting.captureException(error);
+      console.error(`Home ${name} error:`, error, info);
+    },
+  },
+);
+
+const renderPart: ListRenderItem<HomeSection> = ({ item }) => <Part name={item} />;
+
+/** As long as no part has anything to show, the home speaks for all of them. */
+function useHomeState() {
+  const parts = [useBanners(), useQabs(), useMainCategories(), useProviders()];
+  const isEmpty = parts.every(({ hasData }) => !hasData);
+  const isLoading = isEmpty && parts.some(({ loading, initialized }) => loading || !initialized);
+  return {
+    isLoading,
+    hasFailed: isEmpty && !isLoading && parts.some(({ error }) => error),
+    retry: () => Promise.all(parts.map(({ refetch }) => refetch())),
+  };
+}
+
+type Props = {
+  /** Asks again for the page that an editor may have composed meanwhile. */
+  onRefreshCmsLayout?: () => Promise<unknown>;
+  scrollToTopId?: number;
+};
+
+/** The application's own home, for a casino whose editors have composed none. */
+export function LegacyHome({ onRefreshCmsLayout, scrollToTopId }: Props) {
+  const { activeUserBonuses, refetch } = useCachedActiveUserBonuses();
+  useAwaitingFreespinsPolling({ bonuses: activeUserBonuses, reload: refetch });
+  const refresh = () =>
+    Promise.allSettled([
+      refetchHome(),
+      refetchLoadedCategories(),
+      useAuth.getState().isAuth && useProfile.getState().loadProfile(),
+      onRefreshCmsLayout?.(),
+    ]);
+  const { isLoading, hasFailed, retry } = useHomeState();
+  if (isLoading) return <HomeSkeleton />;
+  if (hasFailed) {
+    const tryAgain = () => {
+      void retry();
+      void onRefreshCmsLayout?.().catch(() => {});
+    };
+    return <ErrorPlaceholder onRetry={tryAgain} testID="home-screen.error" />;
+  }
+  return (
+    <PageList
+      items={Object.keys(HOME_SECTIONS) as HomeSection[]}
+      getKey={(name) => name}
+      renderItem={renderPart}
+      firstCount={5}
+      onRefresh={refresh}
+      scrollToTopId={scrollToTopId}
+      testID="home-screen"
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import {
+  CategoryPreviewBlock,
+  GamesBlockSkeleton,
+  getItemSize,
+  type PlacedCategory,
+  useFavoritesGames,
+  useMainCategories,
+} from '@/entities/games';
+import { useTranslation } from '@/shared/i18n';
+
+const FAVORITES = 'favorites';
+const ITEM_SIZE = getItemSize(2.5);
+
+/** The row of the player's favourites stands where the server wants it, counted from 0. */
+export function withFavorites<Row>(rows: readonly Row[], favorites: Row, position: number | null): Row[] {
+  const index = Math.min(Math.max(position ?? 0, 0), rows.length);
+  return [...rows.slice(0, index), favorites, ...rows.slice(index)];
+}
+
+/** The categories of the home, with the player's favourites among them. */
+export function MainCategoriesList() {
+  const { t } = useTranslation('lobbyNavigation');
+  const { mainCategories, mainFavoritesPosition, loading } = useMainCategories();
+  const favorites = useFavoritesGames();
+  if (loading && mainCategories.length === 0) return <MainCategoriesListSkeleton />;
+
+  type Row = Pick<PlacedCategory, 'id' | 'slug' | 'name'> & { icon?: PlacedCategory['icon'] };
+  const rows: Row[] =
+    favorites.games.length > 0
+      ? withFavorites<Row>(
+          mainCategories,
+          { id: FAVORITES, slug: FAVORITES, name: t('favorites') },
+          mainFavoritesPosition,
+        )
+      : mainCategories;
+  if (rows.length === 0) return null;
+  return (
+    <View testID="home.categories">
+      {rows.map(({ id, slug, name, icon }) => (
+        <CategoryPreviewBlock
+          key={id}
+          categorySlug={slug ?? ''}
+          title={name ?? ''}
+          iconUrl={icon?.url}
+          itemSize={ITEM_SIZE}
+          buttonTop
+          isFavoriteGames={slug === FAVORITES}
+          favoriteGames={favorites.games}
+          favoritesTotal={favorites.total}
+          fetchMore={favorites.loadNextPage}
+        />
+      ))}
+    </View>
+  );
+}
+
+const MainCategoriesListSkeleton = () => (
+  <>
+    <GamesBlockSkeleton horizontal skeletonTitle itemSize={ITEM_SIZE} />
+    <GamesBlockSkeleton horizontal skeletonTitle itemSize={ITEM_SIZE} />
+  </>
+);

@@ -1,0 +1,106 @@
+import { serveFromSandbox } from '@test/sandbox';
+import { renderScreen } from '@test/screens';
+import { seam } from '@test/seam';
+import { act, configure, fireEventAsync, screen } from '@testing-library/react-native';
+import { apolloClient } from '@/shared/api';
+import { askAgain } from '@/shared/lib/askAgain';
+import { HomeScreen } from '.';
+
+// Failed requests are repeated twice before anybody hears of them.
+configure({ asyncUtilTimeout: 10_000 });
+
+const server = serveFromSandbox();
+const open = () => renderScreen({ Home: HomeScreen });
+const pull = (list: string) =>
+  act(async () => screen.getByTestId(list).props.refreshControl.props.onRefresh());
+
+const BANNER = 'The jackpot is overdue';
+const QUICK_ACTION = 'Live tables';
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+/** A later start of the application: what the device has stored is that old. */
+async function restart(ageMs: number) {
+  await screen.unmountAsync();
+  await apolloClient.clearStore();
+  for (const [key, text] of seam.state.stored) {
+    if (!key.startsWith('cms.')) continue;
+    const entry = JSON.parse(String(text));
+    seam.state.stored.set(key, JSON.stringify({ ...entry, timestamp: entry.timestamp - ageMs }));
+  }
+}
+
+test('a day later and without a network the home stands at once', async () => {
+  await open();
+  await screen.findByText(BANNER);
+  await screen.findByText(QUICK_ACTION);
+
+  await restart(24 * 3_600_000);
+  server.setSituation('offline');
+  await open();
+  expect(screen.getByText(BANNER)).toBeTruthy();
+  expect(screen.getByText(QUICK_ACTION)).toBeTruthy();
+});
+
+test('what is young is not asked for, what is old is refreshed behind the content', async () => {
+  await open();
+  await screen.findByText(BANNER);
+
+  await restart(60_000);
+  const before = server.sentOf('CmsPage').length;
+  await open();
+  expect(server.sentOf('CmsPage')).toHaveLength(before);
+
+  await restart(3 * 3_600_000);
+  server.setSituation('edited-home');
+  await open();
+  expect(screen.getByText(BANNER)).toBeTruthy();
+  expect(await screen.findByText('Real tables, real people')).toBeTruthy();
+  expect(screen.queryByText(BANNER)).toBeNull();
+});
+
+test('one section that fails leaves the others alone and can be tried again', async () => {
+  server.answer({ BannersById: new TypeError('Network request failed') });
+  await open();
+  await screen.findByText(QUICK_ACTION);
+  const retry = await screen.findByTestId('cms-section.failed.retry');
+  expect(screen.queryByText(BANNER)).toBeNull();
+
+  server.answer({});
+  await fireEventAsync.press(retry);
+  expect(await screen.findByText(BANNER)).toBeTruthy();
+});
+
+test('a refresh brings what an editor has changed; one that fails takes nothing away', async () => {
+  await open();
+  await screen.findByText(BANNER);
+  server.setSituation('offline');
+  await pull('home-screen.cms');
+  expect(screen.getByText(BANNER)).toBeTruthy();
+
+  server.setSituation('edited-home');
+  await pull('home-screen.cms');
+  expect(await screen.findByText('Real tables, real people')).toBeTruthy();
+  expect(screen.queryByText(QUICK_ACTION)).toBeNull();
+});
+
+test('without a composed page the application shows its own home, until an editor has composed one', async () => {
+  server.setSituation('plain-home');
+  await open();
+  expect(await screen.findByTestId('home-screen')).toBeTruthy();
+  server.setSituation('');
+  await pull('home-screen');
+  expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
+});
+
+test('after a first start without a network the home comes by itself', async () => {
+  server.setSituation('offline');
+  await open();
+  await screen.findByTestId('home-screen');
+  server.setSituation('');
+  await act(async () => askAgain());
+  expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
+});
