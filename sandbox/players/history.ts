@@ -26,20 +26,20 @@ export function transaction(
   };
 }
 
+/** Their withdrawals get an id of their own each. */
 const KINDS: Kind[] = [
-  { type: 'WITHDRAWAL', status: 'PENDING', units: 20, paymentMethod: 'bank', withdrawalId: '88001' },
+  { type: 'WITHDRAWAL', status: 'PENDING', units: 20, paymentMethod: 'bank' },
   { type: 'DEPOSIT', status: 'APPROVED', units: 50, paymentMethod: 'card' },
   { type: 'BET', status: 'APPROVED', units: 2 },
   { type: 'WINNING', status: 'APPROVED', units: 31 },
   { type: 'BONUS', status: 'APPROVED', units: 20 },
-  { type: 'WITHDRAWAL', status: 'COMPLETED', units: 120, paymentMethod: 'bank', withdrawalId: '88002' },
+  { type: 'WITHDRAWAL', status: 'COMPLETED', units: 120, paymentMethod: 'bank' },
   { type: 'DEPOSIT', status: 'REJECTED', units: 25, paymentMethod: 'instant' },
   {
     type: 'WITHDRAWAL',
     status: 'CANCELLED_BY_USER',
     units: 40,
     paymentMethod: 'bank',
-    withdrawalId: '88003',
   },
   { type: 'ROLLBACK', status: 'ROLLBACKED', units: 5 },
   {
@@ -47,10 +47,9 @@ const KINDS: Kind[] = [
     status: 'REJECTED_BY_PAYMENT_SYSTEM',
     units: 60,
     paymentMethod: 'crypto',
-    withdrawalId: '88004',
   },
   { type: 'DEPOSIT', status: 'PENDING', units: 10, paymentMethod: 'card' },
-  { type: 'WITHDRAWAL', status: 'PROCESSING', units: 75, paymentMethod: 'bank', withdrawalId: '88005' },
+  { type: 'WITHDRAWAL', status: 'PROCESSING', units: 75, paymentMethod: 'bank' },
 ];
 
 /** The past of the main demo player: enough of everything that lists turn pages. */
@@ -63,7 +62,8 @@ export function demoHistory(
   return {
     favourites: GAMES.slice(3, 9).map(({ gameId }) => gameId),
     transactions: Array.from({ length: 36 }, (_, index) => {
-      const kind = KINDS[index % KINDS.length] as Kind;
+      const kind = { ...(KINDS[index % KINDS.length] as Kind) };
+      if (kind.type === 'WITHDRAWAL') kind.withdrawalId = String(88_001 + index);
       return transaction(market, kind, String(500_100 - index), now - index * 0.7 * DAY_MS);
     }),
     bets: Array.from({ length: 65 }, (_, index) => {

@@ -55,5 +55,9 @@ type Word = string | null | undefined;
 
 export const formatStatus = (status: Word): DisplayStatus => STATUS_OF.get(status ?? '') ?? 'pending';
 
+/** The server's words for what a withdrawal's row calls by this name: an approved one is still on its way. */
+export const getWithdrawalStatuses = (name: DisplayStatus): readonly string[] =>
+  name === 'processing' ? [...STATUSES.processing, ...STATUSES.approved] : STATUSES[name];
+
 /** A type that we do not know moved money all the same: to call it a deposit would be a guess. */
 export const formatType = (type: Word): DisplayType => TYPE_OF.get(type ?? '') ?? 'adjustment';

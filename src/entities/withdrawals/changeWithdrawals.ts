@@ -1,29 +1,44 @@
 import { apolloClient } from '@/shared/api';
 import type { VariablesOf } from '@/shared/api/federated';
+import { withTimeout } from '@/shared/lib/withTimeout';
 import {
   CancelWithdrawalDocument,
   CreateWithdrawalDocument,
   GetCancellableWithdrawalsDocument,
 } from './api/withdrawals.federated';
 
-/** What the server has done stays done, whatever becomes of the summary that is read anew behind it. */
-const refreshSummary = () =>
-  apolloClient
-    .query({ query: GetCancellableWithdrawalsDocument, fetchPolicy: 'network-only' })
-    .catch(() => {});
+const SUMMARY_LIMIT_MS = 3_000;
+
+/**
+ * Reads the summary anew behind a change, also behind one whose answer got lost. What the server has done stays done,
+ * whatever becomes of this.
+ */
+async function thenRefreshSummary<Answer>(change: Promise<Answer>): Promise<Answer> {
+  const refresh = () =>
+    apolloClient
+      .query({ query: GetCancellableWithdrawalsDocument, fetchPolicy: 'network-only' })
+      .catch(() => {});
+  try {
+    const answer = await change;
+    await withTimeout(refresh(), SUMMARY_LIMIT_MS);
+    return answer;
+  } catch (failure) {
+    void refresh();
+    throw failure;
+  }
+}
 
 /** Asks for a payout. The answer comes with the new count of withdrawals that can be cancelled; fails as the request does. */
 export async function createWithdrawal(input: VariablesOf<typeof CreateWithdrawalDocument>['input']) {
-  const { data } = await apolloClient.mutate({ mutation: CreateWithdrawalDocument, variables: { input } });
-  await refreshSummary();
+  const { data } = await thenRefreshSummary(
+    apolloClient.mutate({ mutation: CreateWithdrawalDocument, variables: { input } }),
+  );
   return data?.createWithdrawal;
 }
 
 export async function cancelWithdrawal(withdrawalId: number) {
-  const { data } = await apolloClient.mutate({
-    mutation: CancelWithdrawalDocument,
-    variables: { withdrawalId },
-  });
-  await refreshSummary();
+  const { data } = await thenRefreshSummary(
+    apolloClient.mutate({ mutation: CancelWithdrawalDocument, variables: { withdrawalId } }),
+  );
   return data?.cancelWithdrawal;
 }

@@ -1,1 +1,2 @@
-export {};
+export { WithdrawalCancelScreen } from './withdrawals/cancel/WithdrawalCancelScreen';
+export { WithdrawalsScreen } from './withdrawals/list/WithdrawalsScreen';

@@ -1,3 +1,4 @@
+import { WithdrawalCancelScreen, WithdrawalsScreen } from '@/features/cashier';
 import { NavigationHeader } from '@/features/header';
 import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
@@ -43,10 +44,10 @@ export function ProfileStackNavigator() {
       />
       <Stack.Screen
         name={Routes.Withdrawal}
-        component={PlaceholderScreen}
+        component={WithdrawalsScreen}
         options={{ title: t('withdrawal') }}
       />
-      <Stack.Screen name={Routes.WithdrawalCancel} component={PlaceholderScreen} />
+      <Stack.Screen name={Routes.WithdrawalCancel} component={WithdrawalCancelScreen} />
       <Stack.Screen name={Routes.WithdrawalGate} component={PlaceholderScreen} />
       <Stack.Screen name={Routes.WithdrawalRequest} component={PlaceholderScreen} />
       <Stack.Screen

@@ -15,7 +15,8 @@ export function useDinaVerificationRequired() {
   };
 }
 
-type Transaction = { dinaVerificationRequired: boolean; status: string; type: string };
+type Word = string | null | undefined;
+type Transaction = { dinaVerificationRequired: boolean; status: Word; type: Word };
 
 /** A withdrawal that waits, perhaps for the card's verification. */
 export const shouldShowDinaVerificationHint = ({

@@ -38,9 +38,12 @@ test('options are applied by the button, and taken back one by one by their chip
   expect(onConfirm).not.toHaveBeenCalled();
   press('apply.button');
   expect(onConfirm).toHaveBeenLastCalledWith('', '', [declined, pending]);
+  // A tick that nobody has applied takes no part in it.
+  press('filters.item.failed.checkbox');
   // A screen makes its options anew each time it is drawn.
   act(() => sheet.current?.closeFilter({ ...declined }));
   expect(onConfirm).toHaveBeenLastCalledWith('', '', [pending]);
+  press('filters.item.failed.checkbox');
 
   press('filters.all.checkbox');
   press('apply.button');

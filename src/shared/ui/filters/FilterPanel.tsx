@@ -9,12 +9,12 @@ import { useSystemBack } from '../system-back';
 import { COLORS, Typography } from '../theme';
 import { DateFilterPicker, type DateFilterPickerHandle } from './DateFilterPicker';
 import { FiltersComponent } from './FiltersComponent';
-import { type FilterOption, toggleOption } from './filterOptions';
+import { type FilterOption, withoutOption } from './filterOptions';
 
 export type FilterPanelHandle = {
   /** Empties both days; nothing is applied. */
   clearCalendar(): void;
-  /** Flips one option and applies what is chosen then: the way to close a chip. */
+  /** Takes back one applied option and nothing else: the way to close a chip. Ticks not yet applied stay so. */
   closeFilter(option: FilterOption): void;
 };
 
@@ -47,17 +47,21 @@ export function FilterPanel(props: Props) {
   const [selected, setSelected] = useState<readonly FilterOption[]>([]);
   const [startDay, setStartDay] = useState('');
   const [endDay, setEndDay] = useState('');
+  const [applied, setApplied] = useState({ startDay, endDay, selected });
   const calendar = useRef<DateFilterPickerHandle>(null);
   const part = (name: string) => testID && `${testID}.${name}`;
   useSystemBack(isVisible === true, onClose);
 
+  const apply = (next: typeof applied) => {
+    setApplied(next);
+    onConfirm(next.startDay, next.endDay, next.selected);
+  };
+
   useImperativeHandle(ref, () => ({
     clearCalendar: () => calendar.current?.clear(),
     closeFilter(option) {
-      if (!filters) return;
-      const next = toggleOption(selected, option);
-      setSelected(next);
-      onConfirm(startDay, endDay, next);
+      setSelected(withoutOption(selected, option));
+      apply({ ...applied, selected: withoutOption(applied.selected, option) });
     },
   }));
 
@@ -88,7 +92,7 @@ export function FilterPanel(props: Props) {
         )}
         <Button
           title={t('apply')}
-          onPress={() => onConfirm(startDay, endDay, selected)}
+          onPress={() => apply({ startDay, endDay, selected })}
           textStyle={styles.apply}
           testID={part('apply.button')}
         />

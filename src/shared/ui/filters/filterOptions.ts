@@ -4,7 +4,8 @@ export type FilterOption = { title: string; value: string };
 export const isSelected = (selected: readonly FilterOption[], { value }: FilterOption): boolean =>
   selected.some((option) => option.value === value);
 
+export const withoutOption = (selected: readonly FilterOption[], { value }: FilterOption): FilterOption[] =>
+  selected.filter((option) => option.value !== value);
+
 export const toggleOption = (selected: readonly FilterOption[], option: FilterOption): FilterOption[] =>
-  isSelected(selected, option)
-    ? selected.filter(({ value }) => value !== option.value)
-    : [...selected, option];
+  isSelected(selected, option) ? withoutOption(selected, option) : [...selected, option];

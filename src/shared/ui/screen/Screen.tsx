@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
+import { Gradient } from '../gradient';
 import { AdditionalHeader, type AdditionalHeaderProps } from '../header';
 import { RefreshControl } from '../scroll';
 import { COLORS } from '../theme';
@@ -20,8 +21,10 @@ type Frame = {
   scrolls?: boolean;
   /** For pictures, grids and strips: the content takes the whole width of a tablet. */
   isWide?: boolean;
-  /** Stays below the content, for the one button that the screen is about. */
+  /** Stays below the content and above the keyboard, for the one button that the screen is about. */
   footer?: ReactNode;
+  /** How the content fades out above the footer, from nothing to the footer's own ground. */
+  footerFade?: readonly string[];
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -33,39 +36,60 @@ type Props<Data> = Frame & ({ load?: undefined; children?: ReactNode } | LoadedP
  * the keyboard. With a `load` it also draws the content's waiting, failed and empty states.
  */
 export function Screen<Data>(props: Props<Data>) {
-  const { header, scrolls = true, isWide = false, footer, contentStyle, testID } = props;
+  const { header, scrolls = true, isWide = false, footer, footerFade = FADE, contentStyle, testID } = props;
   const { top, bottom } = useScreenInsets();
   const onRefresh = props.onRefresh ?? props.load?.refetch;
   const content = props.load ? <Loaded {...props} /> : props.children;
   const width = !isWide && styles.readable;
   const room = { paddingBottom: footer ? 16 : bottom + 16 };
+  const [footerHeight, setFooterHeight] = useState(0);
 
   return (
     <View style={[styles.screen, { paddingTop: top }]} testID={testID}>
       {header && <AdditionalHeader {...header} />}
       {scrolls ? (
-        <Scroller onRefresh={onRefresh} style={[styles.content, width, room, contentStyle]}>
+        <Scroller
+          onRefresh={onRefresh}
+          coveredHeight={footer ? footerHeight : 0}
+          style={[styles.content, width, room, contentStyle]}
+        >
           {content}
         </Scroller>
       ) : (
         <View style={[styles.fill, width, contentStyle]}>{content}</View>
       )}
-      {footer && <View style={[styles.footer, width, { paddingBottom: bottom + 16 }]}>{footer}</View>}
+      {footer && (
+        <KeyboardStickyView offset={{ opened: bottom }}>
+          <View
+            onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+            style={[
+              styles.footer,
+              width,
+              { paddingBottom: bottom + 16, backgroundColor: footerFade[footerFade.length - 1] },
+            ]}
+          >
+            <Gradient angle={180} colors={footerFade} style={styles.fade} />
+            {footer}
+          </View>
+        </KeyboardStickyView>
+      )}
     </View>
   );
 }
 
 type ScrollerProps = {
   onRefresh: (() => Promise<unknown>) | undefined;
+  /** What stands between the keyboard and the focused field. */
+  coveredHeight: number;
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-function Scroller({ onRefresh, style, children }: ScrollerProps) {
+function Scroller({ onRefresh, coveredHeight, style, children }: ScrollerProps) {
   const refresh = useRefresh(async () => onRefresh?.());
   return (
     <KeyboardAwareScrollView
-      bottomOffset={24}
+      bottomOffset={24 + coveredHeight}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={style}
       style={styles.fill}
@@ -76,10 +100,13 @@ function Scroller({ onRefresh, style, children }: ScrollerProps) {
   );
 }
 
+const FADE = [COLORS.Background.MainTransparent, COLORS.Background.Main];
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.Background.Black },
   fill: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 16 },
   readable: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
-  footer: { paddingTop: 16, paddingHorizontal: 16 },
+  footer: { paddingTop: 8, paddingHorizontal: 16 },
+  fade: { position: 'absolute', right: 0, bottom: '100%', left: 0, height: 32, pointerEvents: 'none' },
 });
