@@ -50,6 +50,7 @@ export {
   type RemoteAppConfig,
   readAppConfig,
   useAppConfig,
+  useIsAppConfigSettled,
   useIsExchangeEnabled,
   useIsIndiaInstance,
 } from './useAppConfig';

@@ -1,5 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
+import { useState } from 'react';
 import { apolloClient } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
 import { GetAppConfigDocument } from './api/appConfig.federated';
@@ -23,6 +24,14 @@ export function useAppConfig() {
     error,
     refetch,
   };
+}
+
+/** The first request has ended, with a configuration or without; never false again. */
+export function useIsAppConfigSettled(): boolean {
+  const { config, loading } = useAppConfig();
+  const [isSettled, setSettled] = useState(false);
+  if (!isSettled && (config || !loading)) setSettled(true);
+  return isSettled;
 }
 
 /** The configuration as it is known at this moment, for what happens at a press. */

@@ -17,15 +17,16 @@ export {
   useProvidersStore,
 } from './catalogue/useProvidersStore';
 export { FavoriteSwitcher } from './favorites/FavoriteSwitcher';
-export { useFavorites, useToggleFavorite } from './favorites/useFavorites';
+export { useFavoriteSwitch } from './favorites/useFavoriteSwitch';
+export { useFavorites } from './favorites/useFavorites';
 export { useFavoritesGames } from './favorites/useFavoritesGames';
 export { uniqueGames } from './gameList';
 export type { GameV2 } from './gameV2';
 export { isDemoAllowed, useDemoAllowed } from './launch/demoRule';
 export type { LaunchRequest } from './launch/launchAdapters';
 export { playDemo, playGame } from './launch/playGame';
-export { replaceUrlDomain } from './launch/replaceUrlDomain';
 export { useGameLaunch } from './launch/useGameLaunch';
+export { usePlayedGame } from './launch/usePlayedGame';
 export { clearLegacyGameCaches, clearLegacyProviderCaches } from './legacyCaches';
 export { openCategory, openProvider } from './openGames';
 export { CategoryGamesGrid } from './ui/CategoryGamesGrid';

@@ -14,7 +14,7 @@ export {
   VerifyPasswordDocument,
 } from './api/profile.federated';
 export { useResponsibleGamingRequest, useUpdatePersonalInformation } from './mutations';
-export { useBalancePolling, useProfileFocusRefresh, useProfilePolling } from './pollers';
+export { BalancePoller, useBalancePolling, useProfileFocusRefresh, useProfilePolling } from './pollers';
 export { type SelfExclusionDetails, SelfExclusionErrorBlock } from './SelfExclusionErrorBlock';
 export { useCurrency } from './useCurrency';
 export { type Profile, receiveSavedChange, useProfile } from './useProfile';

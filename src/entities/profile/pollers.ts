@@ -48,6 +48,12 @@ export function useBalancePolling(enabled: boolean, pollInterval = BALANCE_INTER
   );
 }
 
+/** The same for a part of a screen that is not always there. */
+export function BalancePoller({ enabled }: { enabled: boolean }): null {
+  useBalancePolling(enabled);
+  return null;
+}
+
 /** Follows a verification that the server is working on. Mounted once, for the life of the application. */
 export function useProfilePolling(): void {
   const isPolling = useProfile(

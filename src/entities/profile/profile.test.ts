@@ -70,7 +70,7 @@ test.each<[string, () => void]>([
   await pending[0]?.answer(player());
   await pending[1]?.fail(new Error('late'));
   await pending[2]?.answer(player());
-  await expect(Promise.all(loads)).resolves.toEqual([undefined, undefined, undefined]);
+  await expect(Promise.all(loads)).resolves.toEqual([undefined, undefined, false]);
   expect(useProfile.getState()).toMatchObject({ profile: null, pending: false });
   expect(seam.state.reports).toEqual([]);
 });

@@ -31,8 +31,8 @@ type ProfileState = {
   /** The player has sent the verification form and the server does not know it yet. */
   kycUpdatePending: boolean;
   loadProfile(options?: LoadOptions): Promise<Profile | undefined>;
-  /** Refreshes the profile without anyone seeing it load. Never fails. */
-  loadProfileInBackground(): Promise<void>;
+  /** Refreshes the profile without anyone seeing it load. Never fails; true when the server has answered. */
+  loadProfileInBackground(): Promise<boolean>;
   updateUserName(userName: string): Promise<{ success: boolean; errorKey?: string }>;
   clearProfile(): void;
 };
@@ -80,9 +80,12 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
     const isSamePlayer = rememberPlayer();
     try {
       const profile = await fetchProfile();
-      if (profile && isSamePlayer()) receiveProfile(profile);
+      if (!profile || !isSamePlayer()) return false;
+      receiveProfile(profile);
+      return true;
     } catch (failure) {
       if (isSamePlayer()) reportFetchFailure(failure);
+      return false;
     }
   },
 

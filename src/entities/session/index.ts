@@ -17,3 +17,4 @@ export { getRequestAccessToken, recoverFromAuthError } from './requestToken';
 export { useSession } from './serverSession';
 export { useAuth } from './useAuth';
 export { useSessionLifecycle } from './useSessionLifecycle';
+export { useSessionPage } from './useSessionPage';

@@ -1,5 +1,6 @@
 export { GameScreen } from './game-page/GameScreen';
 export { GamesLobbyScreen } from './lobby/GamesLobbyScreen';
+export { PlayScreen } from './play/PlayScreen';
 export { ProviderScreen } from './providers/ProviderScreen';
 export { ProvidersScreen } from './providers/ProvidersScreen';
 export { GameSearchResultsScreen } from './search/GameSearchResultsScreen';

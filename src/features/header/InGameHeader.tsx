@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FavoriteSwitcher, useGames } from '@/entities/games';
+import { FavoriteSwitcher, usePlayedGame } from '@/entities/games';
 import { useAuth } from '@/entities/session';
 import {
   type MainStackParamList,
@@ -20,7 +20,8 @@ export function InGameHeader({ testID }: { testID?: string }) {
   const { t } = useTranslation(['header', 'profileStackNavigator']);
   const navigation = useNavigation();
   const goBack = useGoBack();
-  const gameId = useGameId();
+  const { params = {} } = useRoute<RouteProp<MainStackParamList, 'Play'>>();
+  const gameId = usePlayedGame(params).game?.gameId;
   const insets = useSafeAreaInsets();
   const isAuth = useAuth((state) => state.isAuth);
   const part = (name: string) => testID && `${testID}.${name}`;
@@ -66,13 +67,6 @@ export function InGameHeader({ testID }: { testID?: string }) {
       </View>
     </View>
   );
-}
-
-/** The id of the running game, which a link names by its slug alone. */
-function useGameId() {
-  const { game, slug } = useRoute<RouteProp<MainStackParamList, 'Play'>>().params ?? {};
-  const { games } = useGames({ slug }, !slug || !!game);
-  return game?.gameId ?? games[0]?.gameId;
 }
 
 const styles = StyleSheet.create({

@@ -19,14 +19,14 @@ test.each<[string, Partial<Profile>, boolean]>([
 });
 
 describe('the pop-up', () => {
-  const reload = jest.fn(async () => {});
+  const reload = jest.fn(async () => true);
   const isShown = () => screen.queryByTestId('kycDuplicate.popup') !== null;
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   const close = () => fireEvent.press(screen.getByTestId('kycDuplicate.popup.close'));
 
   beforeEach(async () => {
     jest.useFakeTimers();
-    reload.mockReset();
+    reload.mockClear();
     useProfile.setState({ profile: null, loadProfileInBackground: reload });
     useKycDuplicateUi.getState().reset();
     render(<KycDuplicatePopup />);
@@ -49,7 +49,10 @@ describe('the pop-up', () => {
   });
 
   test('stays away when the server has changed its mind meanwhile', async () => {
-    reload.mockImplementation(async () => useProfile.setState({ profile: {} as Profile }));
+    reload.mockImplementationOnce(async () => {
+      useProfile.setState({ profile: {} as Profile });
+      return true;
+    });
     close();
     await wait(60_000);
     expect([reload.mock.calls.length, isShown()]).toEqual([1, false]);

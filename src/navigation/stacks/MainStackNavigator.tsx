@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppConfig } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
+import { PlayScreen } from '@/features/games';
 import { InGameHeader } from '@/features/header';
 import { NetworkLogs } from '@/features/network-logs';
 import { VerifyScreen } from '@/features/profile';
@@ -44,7 +45,7 @@ export function MainStackNavigator() {
       />
       <Stack.Screen
         name={MainStackRoutes.Play}
-        component={PlaceholderScreen}
+        component={PlayScreen}
         // The quick-action button of the game page takes the header's place.
         options={{ headerShown: !config?.quickActionMenu, header: () => <InGameHeader /> }}
       />

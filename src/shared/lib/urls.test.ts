@@ -2,6 +2,7 @@ import {
   getUrlHost,
   getUrlScheme,
   isDepositUrl,
+  isGamesUrl,
   isSvgAddress,
   isWebViewSupportedUrl,
   normalizeAppLink,
@@ -24,7 +25,15 @@ test.each([
   ['https://site.example/?deposit/', false],
   ['https://site.example/deposit?from=game', false],
   ['https://site.example/Deposit', false],
+  ['https://game.example/play?cashier=https://site.example/deposit', false],
 ])('%s is the deposit page: %s', (url, expected) => expect(isDepositUrl(url)).toBe(expected));
+
+test.each([
+  ['https://site.example/games', true],
+  ['https://site.example/games/', true],
+  ['https://site.example/games/slots', false],
+  ['https://game.example/play?lobby=https://site.example/games', false],
+])('%s is the games page: %s', (url, expected) => expect(isGamesUrl(url)).toBe(expected));
 
 test.each([
   ['https://user@Help.example:8443/a?b', 'help.example:8443'],

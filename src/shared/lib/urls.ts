@@ -11,7 +11,14 @@ export const isInlineDocumentUrl = (url: string): boolean => /^(about|data|blob)
 export const isWebViewSupportedUrl = (url: string): boolean => isHttpUrl(url) || isInlineDocumentUrl(url);
 
 /** The site's deposit page: game and exchange pages lead there, the application opens its own deposit instead. */
-export const isDepositUrl = (url: string): boolean => /\/(\??deposit|deposit\/)$/.test(url);
+export const isDepositUrl = (url: string): boolean => /^[^?#]*\/(\??deposit|deposit\/)$/.test(url);
+
+/** The site's games page: a game that is over leads there. Games are also told it in the query of their own address. */
+export const isGamesUrl = (url: string): boolean => /^[^?#]*\/games\/?$/.test(url);
+
+/** Scheme, host and port of a web address. Read by hand: `URL` is incomplete in some engines of phones. */
+export const getWebOrigin = (url: string): string | undefined =>
+  /^https?:\/\/[^/?#\\\s]+/i.exec(url)?.[0].toLowerCase();
 
 /** The scheme of an address as written, without its colon; nothing when the text has none. */
 export const getUrlScheme = (url: string): string | undefined => /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1];

@@ -135,7 +135,7 @@ export {
   WalletStrokeIcon,
   WhatsAppIcon,
 } from './icons';
-export { GAME_IMAGE_FALLBACK } from './images';
+export { balanceEmptyPicture, GAME_IMAGE_FALLBACK } from './images';
 export {
   AmountInput,
   ClearButton,

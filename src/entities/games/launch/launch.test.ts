@@ -63,13 +63,13 @@ describe('useGameLaunch', () => {
     expect(sent[1]?.variables).toEqual({
       input: { currency: 'EUR', lang: 'eng', device: 'MOBILE', gameCode: 'code', mode: true },
     });
-    await answer(1, page('second'));
-    await answer(0, page('first'));
-    expect(launched.current).toMatchObject({ gameUrl: 'second', loading: false });
+    await answer(1, page('https://games.example/second'));
+    await answer(0, page('https://games.example/first'));
+    expect(launched.current).toMatchObject({ gameUrl: 'https://games.example/second', loading: false });
 
     await act(async () => void launched.current.launch({ game, currency: 'EUR', isDemo: false }));
     act(() => useAuth.setState({ epoch: 2 }));
-    await answer(2, page('of the player who has gone'));
+    await answer(2, page('https://games.example/of-the-player-who-has-gone'));
     expect(launched.current.gameUrl).toBeUndefined();
   });
 
@@ -81,7 +81,7 @@ describe('useGameLaunch', () => {
 
     useAuth.setState({ isAuth: false });
     await act(async () => void launched.current.launch(demo));
-    await answer(0, { launchPekaplayGame: 'demo' });
-    expect(launched.current.gameUrl).toBe('demo');
+    await answer(0, { launchPekaplayGame: 'https://games.example/demo' });
+    expect(launched.current.gameUrl).toBe('https://games.example/demo');
   });
 });

@@ -12,6 +12,8 @@ export type LaunchRequest = {
   /** ISO code */
   currency: string;
   isDemo: boolean;
+  /** Where the game's page is reached in this market, when not at its own origin. */
+  proxyOrigin?: string | null;
 };
 
 /** The page of a launched game: its address or its markup, or neither when the answer holds none. */
@@ -21,7 +23,6 @@ export type LaunchResult = { gameUrl?: string; gameHtml?: string };
 type Launch<Answer, Variables> = {
   document: TypedDocumentNode<Answer, Variables>;
   buildVariables: (request: LaunchRequest) => Variables;
-  /** Finds nothing in the answer to another aggregator's launch. */
   extractResult: (answer: Partial<Answer>) => LaunchResult;
   /** Whether a launch can ask for a demo. Without that it plays for the money of whoever is signed in. */
   hasDemoMode: boolean;

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { useFavorites, useToggleFavorite } from './useFavorites';
+
+/** Whether the player likes the game, and its change: shown at once, then as the server's list says. */
+export function useFavoriteSwitch(gameId: number | null | undefined) {
+  const { favorites } = useFavorites(true);
+  const [toggle] = useToggleFavorite(gameId ?? 0);
+  const isListed = gameId != null && !!favorites?.includes(gameId);
+
+  const [isFavorite, setIsFavorite] = useState(isListed);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every new list decides, also one that says the same
+  useEffect(() => setIsFavorite(isListed), [favorites, isListed]);
+
+  const toggleFavorite = () => {
+    if (gameId == null) return;
+    setIsFavorite(!isFavorite);
+    // What the server did not take must not look taken.
+    toggle().catch(() => setIsFavorite(isListed));
+  };
+  return { isFavorite, toggleFavorite };
+}

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useAppConfig, useIsAppConfigSettled } from '@/entities/app-config';
+import { type GameV2, useGameLaunch } from '@/entities/games';
+import { useCurrency } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
+import { MainStackRoutes, openSignIn, TabBarRoutes } from '@/navigation/routes';
+import { isDepositUrl, isGamesUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
+import { useAskAgain } from '@/shared/lib/useAskAgain';
+import { getFailureText } from '@/shared/submission';
+import { COLORS, ErrorPlaceholder, openExternalUrl, useScreenInsets, WebPageView } from '@/shared/ui';
+import { BalanceEmptyModalContainer } from './empty-balance/BalanceEmptyModalContainer';
+import { WaitingGame } from './WaitingGame';
+
+type Props = { game: GameV2; isDemo: boolean; isFocused: boolean };
+
+/** Launches the game once and shows its page. Whatever becomes known later does not start it again. */
+export function GamePage({ game, isDemo, isFocused }: Props) {
+  const { config } = useAppConfig();
+  const currency = useCurrency();
+  const { launch, fail, gameUrl, gameHtml, error } = useGameLaunch(game.aggregator);
+  const { bottom } = useScreenInsets();
+  const shouldLoad = useGameLinks();
+
+  const start = () =>
+    void launch({ game, currency, isDemo, proxyOrigin: game.gameProxyUrl || config?.gameProxyUrl });
+  const startFirst = useEffectEvent(start);
+  // Currency and proxy come with the configuration.
+  const canStart = useIsAppConfigSettled();
+  useEffect(() => {
+    if (canStart) startFirst();
+  }, [canStart]);
+  useAskAgain(!!error, start);
+
+  if (error) {
+    return (
+      <ErrorPlaceholder
+        errorDescription={getFailureText(error)}
+        onRetry={start}
+        containerStyle={{ backgroundColor: COLORS.Background.Body }}
+        testID="playScreen.error"
+      />
+    );
+  }
+  if (!gameUrl && !gameHtml) return <WaitingGame />;
+  return (
+    <>
+      <WebPageView
+        source={gameHtml ? { html: gameHtml, baseUrl: '' } : { uri: gameUrl ?? '' }}
+        shouldLoad={shouldLoad}
+        onLoadError={fail}
+        bounces={false}
+        backgroundColor={COLORS.Background.Body}
+        containerStyle={{ paddingBottom: bottom }}
+        testID="playScreen.webview"
+      />
+      <BalanceEmptyModalContainer
+        enabled={!isDemo && isFocused}
+        gameId={game.gameId}
+        excludeFromBonuses={game.excludeFromBonuses ?? false}
+      />
+    </>
+  );
+}
+
+/** Where a game leads to the casino or to the deposit, the application opens its own. */
+function useGameLinks() {
+  const navigation = useNavigation();
+  return (url: string, isTopFrame: boolean): boolean => {
+    if (isTopFrame && isGamesUrl(url)) {
+      navigation.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Games });
+      return false;
+    }
+    if (isTopFrame && isDepositUrl(url)) {
+      if (useAuth.getState().isAuth) navigation.navigate(MainStackRoutes.Deposit);
+      else openSignIn();
+      return false;
+    }
+    if (isWebViewSupportedUrl(url)) return true;
+    void openExternalUrl(url);
+    return false;
+  };
+}

@@ -1,0 +1,62 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppConfig } from '@/entities/app-config';
+import { usePlayedGame } from '@/entities/games';
+import { useAuth } from '@/entities/session';
+import type { MainStackParamList, MainStackRoutes } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { COLORS, Loaded, Screen, Typography } from '@/shared/ui';
+import { GamePage } from './GamePage';
+import { InGameOverlay } from './quick-actions/InGameOverlay';
+import { useKeyboardOverGame, useRefreshProfileOnGameExit, useToldGame } from './screenHooks';
+import { WaitingGame } from './WaitingGame';
+
+/** A running game. */
+export function PlayScreen() {
+  const { t } = useTranslation('gameScreen');
+  const { params = {} } = useRoute<RouteProp<MainStackParamList, typeof MainStackRoutes.Play>>();
+  const isDemo = params.demo === true;
+  const { game, ...load } = usePlayedGame(params);
+  const epoch = useAuth((state) => state.epoch);
+  const { config } = useAppConfig();
+  const isFocused = useIsFocused();
+  useToldGame(game);
+  useKeyboardOverGame();
+  useRefreshProfileOnGameExit();
+
+  return (
+    <Screen scrolls={false} isWide contentStyle={styles.ground} testID="playScreen">
+      <Loaded
+        load={load}
+        placeholder={<WaitingGame />}
+        isEmpty={([found]) => !found?.externalId}
+        empty={
+          <View style={styles.centre}>
+            <Text style={styles.text}>{t('gameNotFound')}</Text>
+          </View>
+        }
+        testID="playScreen"
+      >
+        {([found]) =>
+          found && (
+            <GamePage
+              // Another game is another page, and so is the same one for another player's money. A demo plays on.
+              key={[found.aggregator, found.externalId, isDemo || epoch].join()}
+              game={found}
+              isDemo={isDemo}
+              isFocused={isFocused}
+            />
+          )
+        }
+      </Loaded>
+      {/* There from the start: it is the way out of a game that does not come. */}
+      {config?.quickActionMenu && <InGameOverlay gameId={game?.gameId} testID="playScreen.overlay" />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: COLORS.Background.Body },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  text: { ...Typography.BodyRegular, fontSize: 16, color: COLORS.Text.Primary, textAlign: 'center' },
+});

@@ -1,0 +1,23 @@
+import { useKycDuplicate } from '@/entities/kyc-duplicate';
+import { BalancePoller } from '@/entities/profile';
+import { BalanceEmptyModal } from './BalanceEmptyModal';
+import { useBalanceEmptyModal } from './useBalanceEmptyModal';
+
+type Props = { enabled: boolean; gameId?: number | null; excludeFromBonuses: boolean };
+
+/** Follows the balance of a player in a game, and offers him a deposit when nothing is left to play with. */
+export function BalanceEmptyModalContainer({ enabled, gameId, excludeFromBonuses }: Props) {
+  const { isDuplicate } = useKycDuplicate();
+  const isEnabled = enabled && !isDuplicate;
+  const { isVisible, handleClose, handleDeposit } = useBalanceEmptyModal(
+    isEnabled,
+    gameId,
+    excludeFromBonuses,
+  );
+  return (
+    <>
+      <BalancePoller enabled={isEnabled} />
+      <BalanceEmptyModal isVisible={isVisible} onClose={handleClose} onDeposit={handleDeposit} />
+    </>
+  );
+}

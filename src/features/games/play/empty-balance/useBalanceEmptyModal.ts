@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useGamePlayableFunds } from '@/entities/bonus';
+import { useProfile } from '@/entities/profile';
+import { MainStackRoutes } from '@/navigation/routes';
+import { useConfirmedEmptyBalance } from './useConfirmedEmptyBalance';
+
+/** Shows once for each time that the money runs out, and not while a bonus still plays in this game. */
+export function useBalanceEmptyModal(
+  enabled: boolean,
+  gameId: number | null | undefined,
+  excludeFromBonuses: boolean,
+) {
+  const navigation = useNavigation();
+  // A balance that is not known is not zero.
+  const isEmpty = useProfile((state) => state.profile?.balance?.amount === 0);
+  const { confirmed } = useConfirmedEmptyBalance(enabled);
+  const { hasUsableBonus, hasFreeSpins, resolved } = useGamePlayableFunds({
+    gameId,
+    excludeFromBonuses,
+    enabled: enabled && isEmpty,
+  });
+  const [isVisible, setVisible] = useState(false);
+  const isDismissed = useRef(false);
+
+  useEffect(() => {
+    if (!isEmpty) isDismissed.current = false;
+    if (!enabled || !isEmpty) setVisible(false);
+    else if (confirmed && resolved) setVisible(!hasUsableBonus && !hasFreeSpins && !isDismissed.current);
+  }, [enabled, isEmpty, confirmed, resolved, hasUsableBonus, hasFreeSpins]);
+
+  const handleClose = () => {
+    isDismissed.current = true;
+    setVisible(false);
+  };
+  return {
+    isVisible,
+    handleClose,
+    handleDeposit() {
+      handleClose();
+      navigation.navigate(MainStackRoutes.Deposit);
+    },
+  };
+}
