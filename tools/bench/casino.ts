@@ -63,12 +63,14 @@ async function ride([speed, down]: [number, boolean]): Promise<number> {
   const list = document.querySelector<HTMLElement>('[data-testid="games-screen.list"]');
   if (!list) throw new Error('The list is not there');
   const end = list.scrollHeight - list.clientHeight;
-  const isGame = (x: number, y: number) =>
-    !!document.elementFromPoint(x, y)?.closest('[data-testid^="game-card."]');
-  const isEmpty = () => {
-    const { left, top, width, height } = list.getBoundingClientRect();
-    return ![0.2, 0.35, 0.5, 0.65, 0.8].some((y) => isGame(left + width / 6, top + height * y));
+  // Between the list and its rows stand two boxes: whoever hits one of them looks at nothing.
+  const isRow = (x: number, y: number) => {
+    let depth = 0;
+    for (let hit = document.elementFromPoint(x, y); hit && hit !== list; hit = hit.parentElement) depth++;
+    return depth > 2;
   };
+  const { left, top, width, height } = list.getBoundingClientRect();
+  const isEmpty = () => ![0.2, 0.5, 0.8].some((part) => isRow(left + width / 6, top + height * part));
   let longest = 0;
   let emptySince: number | undefined;
   const started = performance.now();
@@ -86,10 +88,10 @@ async function ride([speed, down]: [number, boolean]): Promise<number> {
 /** Goes to the end until no page is left. */
 async function loadEverything(page: Page): Promise<void> {
   let height = 0;
-  for (let calm = 0; calm < 10; calm++) {
+  for (let calm = 0; calm < 40; calm++) {
     const now = await page.evaluate(async () => {
       const list = document.querySelector<HTMLElement>('[data-testid="games-screen.list"]');
-      list?.scrollTo(0, list.scrollHeight);
+      if (list) list.scrollTop = list.scrollHeight;
       await new Promise((resolve) => setTimeout(resolve, 100));
       return list?.scrollHeight ?? 0;
     });

@@ -17,6 +17,7 @@ export {
   CMS_HOME_ROUTE,
   CMS_LOBBY_ROUTE,
   forgetCmsPage,
+  refreshCmsPage,
 } from './page/cmsPageCache';
 export { type CmsPageLayout, useCmsPageLayout } from './page/useCmsPageLayout';
 export { CmsPageSections } from './sections/CmsPageSections';

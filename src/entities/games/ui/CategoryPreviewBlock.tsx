@@ -90,7 +90,12 @@ function FailedPreview({ title, iconUrl, onRetry }: FailedProps) {
       <CategoryTitleRow title={title} iconUrl={iconUrl} />
       <View style={styles.retry}>
         <Text style={styles.text}>{t('defaultDescription')}</Text>
-        <Button type={ButtonType.SecondaryGray} title={t('defaultRetryButton')} onPress={onRetry} />
+        <Button
+          type={ButtonType.SecondaryGray}
+          title={t('defaultRetryButton')}
+          onPress={onRetry}
+          testID="category-preview.retry"
+        />
       </View>
     </View>
   );

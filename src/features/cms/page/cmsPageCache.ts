@@ -1,5 +1,5 @@
 import { CmsPageDocument } from '@/entities/cms';
-import { apolloClient, hydrateQuery, persistQuery, type StoredQuery } from '@/shared/api';
+import { apolloClient, hydrateQuery, persistQuery, refreshQuery, type StoredQuery } from '@/shared/api';
 import type { DocumentType, VariablesOf } from '@/shared/api/federated';
 import type { StoredKey } from '@/shared/config/storedKeys';
 import { storage } from '@/shared/platform/storage';
@@ -36,3 +36,6 @@ export function forgetCmsPage(route: string): void {
   storage.remove(cmsPageStorageKey(route));
   apolloClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'cmsPage', args: { route, device: 'mobile' } });
 }
+
+/** Asks the server for a page that no screen shows yet. */
+export const refreshCmsPage = (route: string) => refreshQuery(storedCmsPage(route));

@@ -5,19 +5,20 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { type ErrorInfo, useCallback, useEffect, useState } from 'react';
+import { type ErrorInfo, Suspense, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProvidersListSkeleton } from '@/entities/games';
 import {
   CMS_LOBBY_ROUTE,
   CmsPageSections,
   hydrateCmsPageWithSections,
+  refreshCmsPage,
   useCmsPageLayout,
 } from '@/features/cms';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { sendAppMetricaCasinoOpenEvent } from '@/shared/analytics';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { COLORS, ErrorBoundary, Skeleton, withErrorBoundaryAndSuspense } from '@/shared/ui';
+import { COLORS, ErrorBoundary, ResetBoundariesProvider, Skeleton } from '@/shared/ui';
 import { GamesScreen } from './GamesScreen';
 
 /** The casino's first screen: the lobby that editors compose, or the application's own. */
@@ -26,22 +27,55 @@ export function GamesLobbyScreen() {
   useState(() => hydrateCmsPageWithSections(CMS_LOBBY_ROUTE));
   useFocusEffect(useCallback(() => sendAppMetricaCasinoOpenEvent(), []));
   const [isBroken, setBroken] = useState(false);
+  const [attempt, setAttempt] = useState(0);
   if (isBroken) return <GamesScreen />;
-  return <CmsGamesGate onBroken={() => setBroken(true)} />;
+  return (
+    <ResetBoundariesProvider resetKey={attempt}>
+      <ErrorBoundary
+        resetKeys={[attempt]}
+        // The lobby that stands in is in use: it gives way when the page is there, not to wait for it.
+        onAskAgain={() => {}}
+        fallback={() => <StandInLobby onPage={() => setAttempt(attempt + 1)} />}
+        onError={report}
+      >
+        <Suspense fallback={<CmsLobbySkeleton />}>
+          <CmsGamesGate onBroken={() => setBroken(true)} />
+        </Suspense>
+      </ErrorBoundary>
+    </ResetBoundariesProvider>
+  );
+}
+
+/** While the composed page cannot be had. Each visit asks for it again. */
+function StandInLobby({ onPage }: { onPage: () => void }) {
+  const announce = useEffectEvent(onPage);
+  useFocusEffect(
+    useCallback(() => {
+      let isHere = true;
+      refreshCmsPage(CMS_LOBBY_ROUTE).then(
+        () => isHere && announce(),
+        () => {},
+      );
+      return () => {
+        isHere = false;
+      };
+    }, []),
+  );
+  return <GamesScreen />;
 }
 
 type GateProps = {
-  /** The page cannot be drawn, and never will be. */
+  /** The page is there and cannot be drawn. */
   onBroken: () => void;
 };
 
-function CmsGames({ onBroken }: GateProps) {
+function CmsGamesGate({ onBroken }: GateProps) {
   const { layout, refetch } = useCmsPageLayout(CMS_LOBBY_ROUTE);
   useCategoryForwarding(!!layout);
   if (!layout) return <GamesScreen onRefreshCmsLayout={refetch} />;
   return (
     <ErrorBoundary
-      fallback={() => <GamesScreen />}
+      fallback={() => null}
       onError={(error, info) => {
         report(error, info);
         onBroken();
@@ -51,12 +85,6 @@ function CmsGames({ onBroken }: GateProps) {
     </ErrorBoundary>
   );
 }
-
-const CmsGamesGate = withErrorBoundaryAndSuspense(CmsGames, {
-  fallbackComponent: () => <CmsLobbySkeleton />,
-  fallback: () => <GamesScreen />,
-  onError: report,
-});
 
 function report(error: unknown, info: ErrorInfo): void {
   errorReporting.captureException(error);

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType } from '../button';
@@ -47,6 +47,16 @@ export function PagedList<Item>({
   // Another list begins at its start.
   // biome-ignore lint/correctness/useExhaustiveDependencies: its name tells one list from another
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [listId]);
+  // The list tells once that its end is near. After a page that fills less than the screen the end is still there.
+  const { onEndReached } = next;
+  const goOn = useEffectEvent(() => {
+    if (isNearEnd(list.current)) onEndReached();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that came
+  useEffect(() => {
+    const frame = requestAnimationFrame(goOn);
+    return () => cancelAnimationFrame(frame);
+  }, [items.length]);
   return (
     <FlashList
       ref={list}
@@ -57,7 +67,7 @@ export function PagedList<Item>({
       )}
       getItemType={typeOf}
       numColumns={columns}
-      onEndReached={next.onEndReached}
+      onEndReached={onEndReached}
       // What is new stands at the top and is to be seen there.
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl {...refresh} />}
@@ -77,6 +87,13 @@ export function PagedList<Item>({
       testID={testID}
     />
   );
+}
+
+function isNearEnd<Item>(list: FlashListRef<Item> | null): boolean {
+  const visible = list?.getWindowSize().height;
+  if (!list || !visible) return false;
+  const rest = list.getChildContainerDimensions().height - list.getAbsoluteLastScrollOffset() - visible;
+  return rest < visible / 2;
 }
 
 type NextPageProps = Pick<ReturnType<typeof useNextPage>, 'status' | 'retry'> & {

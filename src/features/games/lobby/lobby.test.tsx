@@ -1,0 +1,55 @@
+import { serveFromSandbox } from '@test/sandbox';
+import { renderScreen } from '@test/screens';
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GamesStackRoutes } from '@/navigation/routes';
+import { CategoryGamesScreen } from '../ui/CategoryGamesScreen';
+import { GamesLobbyScreen } from './GamesLobbyScreen';
+
+configure({ asyncUtilTimeout: 10_000 });
+const server = serveFromSandbox();
+const open = (params?: object) =>
+  renderScreen(
+    {
+      [GamesStackRoutes.Games]: GamesLobbyScreen,
+      [GamesStackRoutes.CategoryGames]: CategoryGamesScreen,
+    },
+    { params },
+  );
+const chosenChip = () =>
+  screen.queryAllByRole('tab', { selected: true }).map(({ props }) => props.accessibilityLabel);
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+test.each([
+  ['nothing', undefined, [], 'category-preview.popular.title'],
+  ['a tab', { customSlug: 'live' }, ['Live casino'], 'category-preview.table.title'],
+  ['a category', { categorySlug: 'fruits' }, ['Slots'], 'games.selected-category.fruits.title'],
+])('without a composed lobby, a link to %s chooses in place', async (_name, params, chips, testID) => {
+  server.setSituation('plain-lobby');
+  await open(params);
+  expect(await screen.findByTestId(testID)).toBeTruthy();
+  await waitFor(() => expect(chosenChip()).toEqual(chips));
+});
+
+test('the way back from a category keeps its tab', async () => {
+  server.setSituation('plain-lobby');
+  await open({ categorySlug: 'fruits' });
+  fireEvent.press(await screen.findByTestId('games.selected-category.back'));
+  expect(await screen.findByTestId('category-preview.fruits.title')).toBeTruthy();
+  expect(chosenChip()).toEqual(['Slots']);
+});
+
+test('a composed lobby opens a category above itself', async () => {
+  await open({ categorySlug: 'fruits' });
+  expect(await screen.findByTestId('lobby-category-games-screen')).toBeTruthy();
+  expect(await screen.findByTestId('category-games')).toBeTruthy();
+});
+
+test('a category that fails says so and takes no other with it', async () => {
+  server.setSituation('plain-lobby,fails:GetGamesByCategory');
+  await open();
+  const [retry] = await screen.findAllByTestId('category-preview.retry');
+  server.setSituation('plain-lobby');
+  if (retry) fireEvent.press(retry);
+  expect(await screen.findByTestId('category-preview.popular.title.show')).toBeTruthy();
+});
