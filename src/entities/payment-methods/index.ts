@@ -1,3 +1,4 @@
+export { AccountNumberField } from './AccountNumberField';
 export {
   CreateBankAccountDocument,
   GetBankAccountsDocument,
@@ -5,6 +6,7 @@ export {
 } from './api/bankAccounts.federated';
 export { VerifyBankCardDocument } from './api/bankCards.federated';
 export { CreateKycFormDocument } from './api/kyc.federated';
+export { BankAccountCardIndia } from './BankAccountCardIndia';
 export {
   BANK_CARD_NEW_CARD,
   type BankCardOption,

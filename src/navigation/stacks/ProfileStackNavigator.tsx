@@ -1,5 +1,6 @@
 import { WithdrawalCancelScreen, WithdrawalsScreen } from '@/features/cashier';
 import { NavigationHeader } from '@/features/header';
+import { AddBankAccountScreen } from '@/features/verification';
 import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { type ProfileStackParamList, ProfileStackRoutes as Routes } from '../routes';
@@ -39,7 +40,7 @@ export function ProfileStackNavigator() {
       />
       <Stack.Screen
         name={Routes.AddBankAccount}
-        component={PlaceholderScreen}
+        component={AddBankAccountScreen}
         options={{ title: t('addAccountNumber') }}
       />
       <Stack.Screen

@@ -140,6 +140,7 @@ export {
   AmountInput,
   ClearButton,
   ContactInput,
+  ControlledField,
   EmailInput,
   ErrorRegion,
   FieldFooter,

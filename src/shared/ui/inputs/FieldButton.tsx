@@ -9,10 +9,11 @@ type Props = {
   onPress: () => void;
   disabled?: boolean;
   children: ReactNode;
+  testID?: string;
 };
 
 /** An icon inside a text field that can be pressed while the player types. */
-export const FieldButton = ({ label, onPress, disabled, children }: Props) => (
+export const FieldButton = ({ label, onPress, disabled, children, testID }: Props) => (
   <Pressable
     {...keepFocus}
     role="button"
@@ -20,15 +21,16 @@ export const FieldButton = ({ label, onPress, disabled, children }: Props) => (
     disabled={disabled}
     hitSlop={8}
     onPress={() => onPress()}
+    testID={testID}
   >
     {children}
   </Pressable>
 );
 
-export function ClearButton({ onPress }: Pick<Props, 'onPress'>) {
+export function ClearButton({ onPress, testID }: Pick<Props, 'onPress' | 'testID'>) {
   const { t } = useTranslation('searchInput');
   return (
-    <FieldButton label={t('clear')} onPress={onPress}>
+    <FieldButton label={t('clear')} onPress={onPress} testID={testID}>
       <CrossIcon />
     </FieldButton>
   );

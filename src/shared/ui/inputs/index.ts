@@ -1,5 +1,6 @@
 export { AmountInput } from './AmountInput';
 export { ContactInput } from './ContactInput';
+export { ControlledField } from './ControlledField';
 export { EmailInput } from './EmailInput';
 export { ErrorRegion } from './ErrorRegion';
 export { ClearButton } from './FieldButton';

@@ -1,0 +1,49 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useAppConfig, useIsIndiaInstance } from '@/entities/app-config';
+import { type ProfileStackParamList, ProfileStackRoutes, useGoBack } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { COLORS, Screen } from '@/shared/ui';
+import { AddBankAccountIndiaForm } from './AddBankAccountIndiaForm';
+import { AddBankAccountSerbiaForm } from './AddBankAccountSerbiaForm';
+
+/** A new bank account for withdrawals. Each market knows accounts by other details. */
+export function AddBankAccountScreen() {
+  const { t } = useTranslation('profileStackNavigator');
+  const navigation = useNavigation<NativeStackNavigationProp<ProfileStackParamList>>();
+  const { params } = useRoute<RouteProp<ProfileStackParamList, typeof ProfileStackRoutes.AddBankAccount>>();
+  const { config, ...load } = useAppConfig();
+  const isIndia = useIsIndiaInstance();
+  const goBack = useGoBack();
+  const isForWithdrawal = params?.returnTo === 'withdrawal';
+  const openPayments = () => navigation.popTo(ProfileStackRoutes.Payments);
+
+  const onAddedInIndia = (id: number | undefined) => {
+    if (!isForWithdrawal) return openPayments();
+    const created = id === undefined ? undefined : { createdBankAccountId: String(id) };
+    navigation.popTo(ProfileStackRoutes.WithdrawalRequest, created);
+  };
+
+  return (
+    <Screen
+      header={{ title: t('addAccountNumber'), goBack: isForWithdrawal ? goBack : openPayments }}
+      load={{ ...load, data: config ?? (load.loading ? undefined : null) }}
+      placeholder={<ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.waiting} />}
+      testID="addAccountNumber.screen"
+    >
+      {() =>
+        isIndia ? (
+          <AddBankAccountIndiaForm onAdded={onAddedInIndia} />
+        ) : (
+          <AddBankAccountSerbiaForm
+            hasExistingAccounts={params?.hasExistingAccounts === true}
+            onAdded={openPayments}
+          />
+        )
+      }
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { flex: 1 } });

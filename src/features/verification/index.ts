@@ -1,0 +1,1 @@
+export { AddBankAccountScreen } from './add-bank-account/AddBankAccountScreen';

@@ -1,0 +1,40 @@
+import type { FieldValues, UseControllerProps } from 'react-hook-form';
+import { ClearButton } from './FieldButton';
+import { Input, type InputProps } from './Input';
+import { useTextField } from './useTextField';
+
+type Props<Form extends FieldValues> = Pick<UseControllerProps<Form>, 'control' | 'name' | 'rules'> &
+  Omit<
+    InputProps,
+    'ref' | 'value' | 'onChangeText' | 'onBlur' | 'error' | 'errorText' | 'rightIconComponent'
+  > & {
+    /** Lays the text out while it is typed. */
+    format?: (text: string) => string;
+  };
+
+/** A text of a form with its rule's message, and a cross that empties it. */
+export function ControlledField<Form extends FieldValues>({
+  control,
+  name,
+  rules,
+  format = (text) => text,
+  ...input
+}: Props<Form>) {
+  const field = useTextField({ control, name, rules });
+  const clearID = input.testID && `${input.testID}.clear`;
+  return (
+    <Input
+      autoCorrect={false}
+      {...input}
+      ref={field.ref}
+      value={field.value}
+      onChangeText={(text) => field.onChange(format(text))}
+      onBlur={field.onBlur}
+      error={field.error}
+      errorText={field.errorText}
+      rightIconComponent={
+        field.value ? <ClearButton onPress={() => field.onChange('')} testID={clearID} /> : undefined
+      }
+    />
+  );
+}
