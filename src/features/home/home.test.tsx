@@ -99,7 +99,7 @@ test('without a composed page the application shows its own home, until an edito
 test('after a first start without a network the home comes by itself', async () => {
   server.setSituation('offline');
   await open();
-  await screen.findByTestId('home-screen');
+  await screen.findByTestId('home-screen.error');
   server.setSituation('');
   await act(async () => askAgain());
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();

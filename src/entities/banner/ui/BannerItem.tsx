@@ -64,14 +64,14 @@ export function BannerItem({ item, onPress, withPicture = true, containerStyle }
 
 /** The picture covers the card's height at its right edge, in its own shape once that is known. */
 function BannerPicture({ uri }: { uri: string }) {
-  // On the narrowest phones the words need the room.
+  // On the narrowest phones the words need the room: the picture shrinks and keeps its edges.
   const isNarrow = useWindowDimensions().width < 360;
   const [aspectRatio, onLoad] = useAspectRatio(uri);
   return (
     <Image
       aria-hidden
       source={{ uri }}
-      resizeMode="cover"
+      resizeMode={isNarrow ? 'contain' : 'cover'}
       onLoad={onLoad}
       style={[
         styles.picture,

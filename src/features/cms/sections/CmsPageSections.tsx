@@ -55,9 +55,9 @@ const renderCmsSection: ListRenderItem<CmsSection> = ({ item }) => {
   return kind ? <SectionFrame kind={kind} section={item} /> : null;
 };
 
-/** As many as fill the screen. */
+/** As many as fill the upper half of the screen: they stand in the first frame, the next follow at once. */
 function countFirstSections(sections: CmsSection[]): number {
-  let free = Dimensions.get('window').height;
+  let free = Dimensions.get('window').height / 2;
   const last = sections.findIndex((section) => {
     free -= getCmsEstimatedItemSize(section);
     return free <= 0;

@@ -6,7 +6,7 @@ type Props<Item> = {
   items: readonly Item[];
   getKey: (item: Item) => string;
   renderItem: ListRenderItem<Item>;
-  /** As many as fill the screen: the start draws no others. */
+  /** How many stand in the first frame. */
   firstCount: number;
   /** Asks for everything anew, behind the content. Never fails. */
   onRefresh: () => Promise<unknown>;
