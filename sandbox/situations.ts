@@ -37,6 +37,8 @@ export const SITUATIONS = [
   'casino-tab',
   'launch-html',
   'unlaunchable',
+  'one-method',
+  'many-methods',
   'deposit-fails',
   'withdrawal-fails',
 ] as const;

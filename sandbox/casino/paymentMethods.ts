@@ -10,9 +10,17 @@ export type MethodRules = {
   fields: string[];
   /** Limits in the sandbox's own units. */
   limits?: [number, number];
+  /** Where a deposit is paid: on a web page, unless told. The phone is asked without any address. */
+  paidIn?: 'phone' | 'dialler' | 'wallet';
 };
 
-const crypto: MethodRules = { kind: 'crypto', system: 'coinlane', fields: [], limits: [20, 20_000] };
+const crypto: MethodRules = {
+  kind: 'crypto',
+  system: 'coinlane',
+  fields: [],
+  limits: [20, 20_000],
+  paidIn: 'wallet',
+};
 const cryptoOut: MethodRules = { ...crypto, fields: ['cryptoWalletAddress'] };
 const card: MethodRules = { kind: 'card', system: 'cardlane', fields: ['bankCard'] };
 const names = ['firstName', 'lastName'];
@@ -35,7 +43,7 @@ export const PAYMENT_METHODS: Record<CountryCode, { deposit: MethodRules[]; with
   },
   KE: {
     deposit: [
-      { kind: 'mobile', system: 'swiftlane', fields: ['phone'], limits: [1, 1500] },
+      { kind: 'mobile', system: 'swiftlane', fields: ['phone'], limits: [1, 1500], paidIn: 'phone' },
       { kind: 'bank', system: 'kora mixed', fields: ['bank', 'email'] },
       crypto,
     ],
@@ -47,7 +55,7 @@ export const PAYMENT_METHODS: Record<CountryCode, { deposit: MethodRules[]; with
   NG: {
     deposit: [
       { kind: 'bank', system: 'vukapay', fields: [...names, 'email'] },
-      { kind: 'mobile', system: 'swiftlane', fields: ['phone', 'mobileOperator'] },
+      { kind: 'mobile', system: 'swiftlane', fields: ['phone', 'mobileOperator'], paidIn: 'dialler' },
       card,
     ],
     withdrawal: [
@@ -89,7 +97,7 @@ export const PAYMENT_METHODS: Record<CountryCode, { deposit: MethodRules[]; with
   CO: {
     deposit: [
       { kind: 'bank', system: 'smartfastpaycpmix', fields: ['bank', 'playerIdentity', 'phone'] },
-      { kind: 'mobile', system: 'swiftlane', fields: ['phone'] },
+      { kind: 'mobile', system: 'swiftlane', fields: ['phone'], paidIn: 'phone' },
       card,
     ],
     withdrawal: [

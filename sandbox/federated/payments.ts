@@ -12,16 +12,28 @@ import type {
   Query,
   QueryGetTransactionArgs,
 } from '../generated/federated';
-import { enterHistory, openPayment, type Payment } from '../players/ledger';
+import { enterHistory, openPayment, type Payment, settleDeposit } from '../players/ledger';
 import { textsOf } from '../texts';
 
 const methodId = (flow: string, { kind, system }: MethodRules) =>
   `${flow}-${kind}-${system}`.replaceAll(' ', '-');
 
+/** The market's own, or as few and as many as a casino can have. */
+function offeredMethods(flow: 'deposit' | 'withdrawal', { market, holds }: Context): MethodRules[] {
+  const rules = PAYMENT_METHODS[market.iso][flow];
+  if (holds('one-method')) return rules.slice(0, 1);
+  if (!holds('many-methods')) return rules;
+  return Array.from({ length: 40 }, (_, index) => {
+    const method = rules[index % rules.length] as MethodRules;
+    const round = Math.floor(index / rules.length);
+    return round ? { ...method, system: `${method.system}${round}` } : method;
+  });
+}
+
 function paymentMethods(flow: 'deposit' | 'withdrawal', context: Context): PaymentMethod[] {
   const { payments } = textsOf(context);
   const { market } = context;
-  return PAYMENT_METHODS[market.iso][flow].map((rules, index) => {
+  return offeredMethods(flow, context).map((rules, index) => {
     const { kind, system, fields, limits = [10, 5000] } = rules;
     const isByHand = kind === 'byHand';
     return {
@@ -38,7 +50,7 @@ function paymentMethods(flow: 'deposit' | 'withdrawal', context: Context): Payme
       minLimit: limits[0] * market.unit,
       maxLimit: limits[1] * market.unit,
       subType: isByHand ? 'manual' : null,
-      waitRedirect: !isByHand,
+      waitRedirect: !isByHand && rules.paidIn !== 'phone',
       manualDetails: isByHand
         ? {
             accountNumber: '9988 7766 5544',
@@ -66,12 +78,13 @@ export const paymentQueries = {
   getTransaction: ({ input }: QueryGetTransactionArgs, context) => {
     const payment = input && context.world.payments.get(input.id);
     if (!payment) throw failure('paymentGateway.errors.tx_not_found');
+    settleOutside(payment, context);
     // The provider takes a moment to answer.
     const isReady = Date.now() - payment.createdAt > 1000;
     return {
       transaction: {
         id: payment.id,
-        status: isReady ? 'created' : 'pending',
+        status: STATUSES[payment.transaction?.status ?? ''] ?? (isReady ? 'created' : 'pending'),
         redirectUrl: isReady ? paymentAddress(payment, context) : null,
       },
     };
@@ -107,8 +120,34 @@ export const paymentQueries = {
 const pendingWithdrawals = (context: Context) =>
   context.player().transactions.filter(({ type, status }) => type === 'WITHDRAWAL' && status === 'PENDING');
 
-/** The provider's page of a payment. */
-const paymentAddress = ({ id }: Payment, context: Context) => context.page('/pay', { id }, 'pay');
+/** What the payment service calls a deposit that stands in the player's history. */
+const STATUSES: Record<string, string | undefined> = { APPROVED: 'success', REJECTED: 'failed' };
+
+const placeOf = ({ method, flow }: Payment, context: Context) =>
+  offeredMethods(flow, context).find((rules) => methodId(flow, rules) === method)?.paidIn;
+
+/** Where a payment is paid: the provider's page, or what another application opens. */
+function paymentAddress(payment: Payment, context: Context): string | null {
+  const { id } = payment;
+  switch (placeOf(payment, context)) {
+    case 'phone':
+      return null;
+    case 'dialler':
+      return `tel:*737*${id}%23`;
+    case 'wallet':
+      return `coinlane://pay?id=${id}`;
+    default:
+      return context.page('/pay', { id }, 'pay');
+  }
+}
+
+const PAID_OUTSIDE_AFTER_MS = 20_000;
+
+/** Outside of its pages the sandbox sees nobody pay: it takes the money after a while. */
+function settleOutside(payment: Payment, context: Context): void {
+  const isDue = Date.now() - payment.createdAt > PAID_OUTSIDE_AFTER_MS;
+  if (isDue && payment.flow === 'deposit' && placeOf(payment, context)) settleDeposit(payment, context);
+}
 
 export const paymentMutations = {
   createDepositAsync: ({ input }: MutationCreateDepositAsyncArgs, context) => {

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { enterHistory } from '../players/ledger';
+import { settleDeposit } from '../players/ledger';
 import { textsOf } from '../texts';
 import { pageMarkup } from './shell';
 
@@ -24,12 +24,7 @@ export function paymentPage(id: string, context: Context): string | undefined {
 export function settlePayment(id: string, context: Context): string | undefined {
   const payment = context.world.payments.get(id);
   if (!payment) return undefined;
-  const { flow, player, amount } = payment;
-  const hasFailed = context.holds(`${flow}-fails`);
-  // Coming back to the page does not pay twice.
-  if (flow === 'deposit' && !payment.transaction) {
-    enterHistory(context, payment, hasFailed ? 'REJECTED' : 'APPROVED');
-    if (!hasFailed) player.user.balance.amount = (player.user.balance.amount ?? 0) + amount / 100;
-  }
-  return context.address(`/${flow}_${hasFailed ? 'fail' : 'success'}`);
+  if (payment.flow === 'deposit') settleDeposit(payment, context);
+  const hasFailed = context.holds(`${payment.flow}-fails`);
+  return context.address(`/${payment.flow}_${hasFailed ? 'fail' : 'success'}`);
 }

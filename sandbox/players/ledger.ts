@@ -45,6 +45,15 @@ export function enterHistory({ market }: Context, payment: Payment, status: stri
   player.transactions.unshift(payment.transaction);
 }
 
+/** The provider has the money, or not. Coming back to a payment does not pay twice. */
+export function settleDeposit(payment: Payment, context: Context): void {
+  if (payment.transaction) return;
+  const hasFailed = context.holds('deposit-fails');
+  enterHistory(context, payment, hasFailed ? 'REJECTED' : 'APPROVED');
+  const { balance } = payment.player.user;
+  if (!hasFailed) balance.amount = (balance.amount ?? 0) + payment.amount / 100;
+}
+
 /** What a test reads: every payment that the server knows of, in the order in which they were asked for. */
 export const readLedger = ({ market, payments }: World) =>
   [...payments.values()].map(({ player, transaction, createdAt, ...payment }) => ({

@@ -36,6 +36,7 @@ export {
   IFCS_ACCOUNT_NUMBER_REGEX,
   IFCS_REGEX,
 } from './indianAccount';
+export { KycVerificationRequiredModal } from './KycVerificationRequiredModal';
 export { isVerificationPossible, KycGraphQLErrorKey } from './kyc';
 export type { Account, BankOption, FieldRules, PaymentConfig } from './model';
 export { resolveKycAddress } from './resolveKycAddress';

@@ -59,5 +59,11 @@ export const formatStatus = (status: Word): DisplayStatus => STATUS_OF.get(statu
 export const getWithdrawalStatuses = (name: DisplayStatus): readonly string[] =>
   name === 'processing' ? [...STATUSES.processing, ...STATUSES.approved] : STATUSES[name];
 
+const STATUS_OF_ANY_CASE = new Map([...STATUS_OF].map(([word, status]) => [word.toLowerCase(), status]));
+
+/** For services that write their words in any letter case. Nothing for a word that we do not know. */
+export const findStatus = (status: Word): DisplayStatus | undefined =>
+  STATUS_OF_ANY_CASE.get(status?.trim().toLowerCase() ?? '');
+
 /** A type that we do not know moved money all the same: to call it a deposit would be a guess. */
 export const formatType = (type: Word): DisplayType => TYPE_OF.get(type ?? '') ?? 'adjustment';

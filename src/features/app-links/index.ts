@@ -1,4 +1,3 @@
-export { getSiteHosts } from './getSiteHosts';
 export { guardLaunchLink } from './launchLink';
 export { navigationLinking } from './navigationLinking';
 export { openPostAuthDestination } from './openPostAuthDestination';

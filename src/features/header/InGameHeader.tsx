@@ -8,12 +8,12 @@ import {
   MainStackRoutes,
   openSignIn,
   ProfileStackRoutes,
+  profileScreenParams,
   useGoBack,
 } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { ArrowRightIcon, Button, COLORS, PressableOpacity, ProfileIcon } from '@/shared/ui';
 import { HEADER_VERTICAL_PADDING } from './constants';
-import { profileScreenParams } from './useHeaderRoutes';
 
 /** The compact header above a running game. */
 export function InGameHeader({ testID }: { testID?: string }) {

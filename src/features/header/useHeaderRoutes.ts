@@ -2,29 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import {
   AuthStackRoutes,
   MainStackRoutes,
-  MenuStackRoutes,
   openSignIn,
   ProfileStackRoutes,
+  profileScreenParams,
   TabBarRoutes,
 } from '@/navigation/routes';
-
-type ProfileScreen = typeof ProfileStackRoutes.Profile | typeof ProfileStackRoutes.Withdrawal;
-
-/** A screen of the profile stack in the menu tab, with the screens that lead to it underneath. */
-export const profileScreenParams = (screen: ProfileScreen) =>
-  ({
-    screen: TabBarRoutes.Menu,
-    params: {
-      screen: MenuStackRoutes.Profile,
-      params: { screen, initial: false },
-      initial: false,
-    },
-  }) as const;
 
 /** Where the controls of the brand header lead. */
 export function useHeaderRoutes() {
   const navigation = useNavigation();
-  const openProfileScreen = (screen: ProfileScreen) =>
+  const openProfileScreen = (screen: Parameters<typeof profileScreenParams>[0]) =>
     navigation.navigate(MainStackRoutes.TabBar, profileScreenParams(screen));
 
   return {

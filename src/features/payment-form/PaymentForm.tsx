@@ -1,15 +1,14 @@
 import type { ReactNode } from 'react';
 import { useWatch } from 'react-hook-form';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import type { PaymentConfig } from '@/entities/payment-methods';
 import { useCurrency } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, Typography } from '@/shared/ui';
 import { AmountField } from './amount/AmountField';
 import { AmountPresets } from './amount/AmountPresets';
 import { sortPaymentMethodsFields } from './fieldOrder';
-import { PaymentGuideButton } from './guide/PaymentGuideButton';
+import { GuideAndNotice } from './guide/GuideAndNotice';
 import type { PaymentGuide } from './guide/usePaymentGuide';
 import { PaymentField } from './PaymentField';
 import type { PaymentMethod } from './paymentMethod';
@@ -100,16 +99,12 @@ export function PaymentForm(props: Props) {
       {isAmountOpen && (
         <>
           {props.bonusSelector}
-          {method.paymentGuideId ? (
-            <PaymentGuideButton type={type} loading={guide.loading} onPress={() => void guide.open()} />
-          ) : null}
-          {presets.additionalInfo ? (
-            <Text
-              style={[styles.notice, !!presets.additionalInfoColor && { color: presets.additionalInfoColor }]}
-            >
-              {presets.additionalInfo}
-            </Text>
-          ) : null}
+          <GuideAndNotice
+            paymentGuideId={method.paymentGuideId}
+            guide={guide}
+            presets={presets}
+            type={type}
+          />
         </>
       )}
       {names.map((name) => {
@@ -123,12 +118,4 @@ export function PaymentForm(props: Props) {
 const styles = StyleSheet.create({
   form: { gap: 12 },
   disabled: { pointerEvents: 'none' },
-  notice: {
-    ...Typography.Info,
-    paddingVertical: 12,
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: COLORS.Divider.Standard,
-    color: COLORS.PaymentForm.LimitText,
-  },
 });

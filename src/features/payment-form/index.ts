@@ -1,7 +1,9 @@
 export { getFieldConfig, getFieldFormatter, type PaymentFieldConfig } from './fields';
+export { GuideAndNotice, type GuideAndNoticeProps } from './guide/GuideAndNotice';
 export { PaymentGuideButton } from './guide/PaymentGuideButton';
 export { PaymentGuideContent } from './guide/PaymentGuideContent';
 export { type PaymentGuide, usePaymentGuide } from './guide/usePaymentGuide';
+export { fieldLook } from './inputs/fieldLook';
 export { PaymentMethodItem } from './methods/PaymentMethodItem';
 export { PaymentMethodsScreen } from './methods/PaymentMethodsScreen';
 export { PaymentForm } from './PaymentForm';

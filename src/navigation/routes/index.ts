@@ -11,6 +11,7 @@ export {
   parseEmailVerificationLinkingPath,
 } from './linkPaths';
 export { openSignIn } from './openSignIn';
+export { profileScreenParams } from './profileScreenParams';
 export { rootNavigationRef } from './rootNavigationRef';
 export {
   AuthStackRoutes,

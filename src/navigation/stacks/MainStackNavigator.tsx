@@ -16,7 +16,7 @@ import { type MainStackParamList, MainStackRoutes } from '../routes';
 import { TabBarNavigator } from '../tab-bar/TabBarNavigator';
 import { AuthStackNavigator } from './AuthStackNavigator';
 import { createStackNavigator } from './createStackNavigator';
-import { DepositStackNavigator } from './placeholderStacks';
+import { DepositStackNavigator } from './DepositStackNavigator';
 
 const Stack = createStackNavigator<MainStackParamList>();
 

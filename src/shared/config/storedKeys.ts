@@ -4,7 +4,7 @@
  * here does not compile in `storage.set`. `copies` are what the server told for everyone: they can always go.
  */
 export const STORED_KEYS = {
-  player: ['banner.*', 'homeV2.federated.v4*', 'qabs.*', 'searchHistory'],
+  player: ['banner.*', 'homeV2.federated.v4*', 'qabs.*', 'runningDeposit', 'searchHistory'],
   copies: [
     'casinoTabs.*',
     'cms.*',

@@ -1,0 +1,2 @@
+export { CompleteProfileForm } from './CompleteProfileForm';
+export { isProfileComplete } from './profileFields';

@@ -1,0 +1,70 @@
+import { useMemo, useRef } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { useAppConfig } from '@/entities/app-config';
+import { useProfile, useUpdatePersonalInformation } from '@/entities/profile';
+import { useTranslation } from '@/shared/i18n';
+import { getServerMessage, isRefusal, RefusedError, useSubmission } from '@/shared/submission';
+import { showToastError } from '@/shared/ui';
+import {
+  buildCompleteProfilePrefill,
+  buildUpdatePersonalInformationInput,
+  COMPLETE_PROFILE_FIELDS,
+  type CompleteProfileValues,
+  hasProfileValue,
+  isProfileComplete,
+} from './profileFields';
+
+/** The form that completes a profile. It is done when the profile that the server has is complete. */
+export function useCompleteProfileForm() {
+  const { t } = useTranslation('completeProfile');
+  const profile = useProfile((state) => state.profile);
+  const loadProfile = useProfile((state) => state.loadProfile);
+  const marketCountry = useAppConfig().config?.country?.iso ?? '';
+  const [update] = useUpdatePersonalInformation();
+  const { submit, isRunning } = useSubmission({ lock: 'completeProfile' });
+
+  const known = useMemo(() => buildCompleteProfilePrefill(profile), [profile]);
+  const disabledFields = useMemo(
+    () => new Set(COMPLETE_PROFILE_FIELDS.filter((name) => hasProfileValue(known[name]))),
+    [known],
+  );
+  const form = useForm<CompleteProfileValues>({
+    mode: 'onChange',
+    defaultValues: { ...known, country: known.country || marketCountry },
+  });
+  const resolvedCountryCode = useWatch({ control: form.control, name: 'country' }) || marketCountry;
+
+  /** What the server has taken already: the same is not sent twice, a correction is. */
+  const stored = useRef('');
+  async function store(values: CompleteProfileValues): Promise<void> {
+    const input = buildUpdatePersonalInformationInput(values, disabledFields);
+    const text = JSON.stringify(input);
+    if (stored.current === text) return;
+    const { data } = await update({ variables: { input } });
+    const answer = data?.updatePersonalInformation;
+    if (!answer?.success) throw new RefusedError(answer?.message ?? '');
+    stored.current = text;
+  }
+
+  const save = form.handleSubmit(async (values) => {
+    const outcome = await submit(async () => {
+      // After a lost answer the profile itself tells whether the server has taken it.
+      await store(values).catch((failure) => {
+        if (isRefusal(failure)) throw failure;
+      });
+      if (!isProfileComplete(await loadProfile())) throw new Error('The profile is still incomplete');
+    });
+    if (outcome && outcome.status !== 'done')
+      showToastError(getServerMessage(outcome.failure) ?? t('saveError'));
+  });
+
+  return {
+    control: form.control,
+    trigger: form.trigger,
+    isValid: form.formState.isValid,
+    fields: COMPLETE_PROFILE_FIELDS.map((name) => ({ name, disabled: disabledFields.has(name) })),
+    resolvedCountryCode,
+    save,
+    isSaving: isRunning,
+  };
+}

@@ -1,0 +1,248 @@
+import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useFormState } from 'react-hook-form';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import type { PaymentConfig } from '@/entities/payment-methods';
+import {
+  PaymentForm,
+  PaymentGuideContent,
+  type PaymentMethod,
+  PaymentMethodItem,
+  PaymentStepHeader,
+  TermsAgreementField,
+  usePaymentGuide,
+  useTermsAgreement,
+} from '@/features/payment-form';
+import { type DepositStackParamList, DepositStackRoutes, useGoBack } from '@/navigation/routes';
+import {
+  sendFirebaseDepositAmountPredefinedClickEvent,
+  sendFirebaseDepositErrorEvent,
+  sendFirebaseDepositMethodClickEvent,
+} from '@/shared/analytics';
+import { useTranslation } from '@/shared/i18n';
+import { Button, ButtonType, COLORS, Screen, Typography, useSystemBack } from '@/shared/ui';
+import {
+  leavePaymentPage,
+  ManualPaymentStep,
+  type useDepositLoading,
+  useManualDepositStepper,
+  useRunningDeposit,
+} from '../deposits';
+import { ManualDepositDetails, ManualDepositReferenceInput } from '../manual-deposit';
+import { DepositBonusSelector } from './DepositBonusSelector';
+import { DepositPaymentStep } from './DepositPaymentStep';
+import { DepositProblem } from './DepositProblem';
+import { useDepositForm } from './useDepositForm';
+import { useManualDeposit } from './useManualDeposit';
+import { useOnlineDeposit } from './useOnlineDeposit';
+
+type Props = {
+  methods: PaymentMethod[];
+  config: PaymentConfig;
+  progress: ReturnType<typeof useDepositLoading>;
+  isHeld: boolean;
+  onHold: (isHeld: boolean) => void;
+  onKycRequired: () => void;
+  onClosed: () => void;
+};
+
+/** The method, its form and the button that pays. */
+export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed, ...offered }: Props) {
+  const { t } = useTranslation(['depositScreen', 'paymentGuide']);
+  const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
+  const leave = useGoBack();
+  const deposit = useDepositForm({ ...offered, isHeld });
+  const { methods, method, form, presets, bonus } = deposit;
+  const manualSteps = useManualDepositStepper();
+  const manual = useManualDeposit({ deposit, stepper: manualSteps });
+  const online = useOnlineDeposit({ deposit, progress, onKycRequired, onClosed });
+  const { stepper } = online;
+  const terms = useTermsAgreement(deposit.terms);
+  const guide = usePaymentGuide(method?.paymentGuideId);
+
+  const isManual = method?.subType === 'manual';
+  const step = isManual ? manualSteps.currentStep : undefined;
+  const isBusy = isManual ? manual.isRunning : online.isRunning || progress.isLoading;
+  const isPaying = useRunningDeposit((state) => state.deposit?.stage === 'page');
+  const isMissing = useRunningDeposit((state) => state.deposit?.stage === 'missing');
+
+  const mustStay = isBusy || isPaying || (isManual && !manualSteps.isFirstStep);
+  useEffect(() => {
+    onHold(mustStay);
+    (navigation.getParent() ?? navigation).setOptions({ gestureEnabled: !mustStay } as object);
+  }, [mustStay, navigation, onHold]);
+
+  // Back from the payment page, the list of methods or whatever lay over the deposit.
+  const { stopDepositLoading } = progress;
+  const { getValues, trigger } = form;
+  const isStepOpen = stepper.isPaymentStep;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isStepOpen) leavePaymentPage();
+      // A phone that was confirmed or changed elsewhere is judged anew, once its field has its rules.
+      const judging = setTimeout(() => getValues('phone') && trigger('phone'), 0);
+      return () => clearTimeout(judging);
+    }, [isStepOpen, getValues, trigger]),
+  );
+
+  const amountError = useFormState({ control: form.control, name: 'amount' }).errors.amount?.message;
+  useEffect(() => {
+    if (amountError) sendFirebaseDepositErrorEvent(amountError);
+  }, [amountError]);
+
+  const isInside = guide.isOpen || isStepOpen || (isManual && !manualSteps.isFirstStep);
+  const goBack = () => {
+    if (guide.isOpen) guide.close();
+    else if (isStepOpen) {
+      stepper.goToPersonalStep();
+      stopDepositLoading();
+    } else if (isInside) manualSteps.handlePreviousStep();
+    else leave();
+  };
+  useSystemBack(isInside, goBack);
+
+  const canChoose = methods.length > 1 && !isBusy && step !== ManualPaymentStep.confirm;
+  const openMethods = () => {
+    if (!canChoose) return;
+    navigation.navigate(DepositStackRoutes.PaymentMethods, {
+      selectedMethod: method ?? null,
+      paymentMethods: methods,
+      isDeposit: true,
+      onPress: (chosen) => {
+        deposit.selectMethod(chosen);
+        sendFirebaseDepositMethodClickEvent(chosen.title ?? '');
+        manualSteps.reset();
+        stepper.reset();
+        manual.clearError();
+        online.clearProblem();
+      },
+    });
+  };
+
+  const press = () => {
+    Keyboard.dismiss();
+    if (!terms.isTermsBlocking) return void (isManual ? manual.press() : online.press());
+    // Everything that is in the way says so at once.
+    terms.remindOfTerms();
+    void form.handleSubmit(() => {})();
+  };
+
+  if (!method) return null;
+  const header = {
+    title: t(guide.isOpen ? 'paymentGuide:depositSteps' : 'depositScreen:header'),
+    goBack,
+    testID: 'depositScreen.header',
+  };
+  const guideProps = { guide, presets, paymentGuideId: method.paymentGuideId, type: 'deposit' } as const;
+
+  if (guide.isOpen) {
+    return (
+      <Screen header={header} scrolls={false}>
+        <PaymentGuideContent {...guide} />
+      </Screen>
+    );
+  }
+  if (isStepOpen && stepper.aggregatorUrl) {
+    return (
+      <Screen header={header} scrolls={false}>
+        <PaymentStepHeader step="payment" paymentType="deposit" containerStyle={styles.steps} />
+        <DepositPaymentStep url={stepper.aggregatorUrl} />
+      </Screen>
+    );
+  }
+  return (
+    <Screen
+      header={header}
+      contentStyle={styles.content}
+      testID="deposit"
+      footer={
+        <View style={styles.footer}>
+          <DepositProblem
+            text={isManual ? undefined : online.problem?.text}
+            isUnknown={isManual ? manual.isUnknown : isMissing || online.problem?.status === 'unknown'}
+          />
+          <Button
+            title={t(step ? BUTTONS[step] : 'depositScreen:confirmButton')}
+            onPress={press}
+            disabled={isBusy || deposit.areBonusesLoading}
+            loading={isBusy}
+            loadingText={progress.loadingText || t('depositScreen:loading')}
+            testID="deposit.submit"
+          />
+        </View>
+      }
+    >
+      {stepper.isTwoStepEnabled && <PaymentStepHeader step="personal" paymentType="deposit" />}
+      <View style={styles.card}>
+        <View style={styles.row}>
+          <Text role="heading" style={styles.title}>
+            {t('depositScreen:title')}
+          </Text>
+          {canChoose && (
+            <Button
+              type={ButtonType.Link}
+              title={t('depositScreen:allMethods')}
+              onPress={openMethods}
+              testID="deposit.allMethods"
+            />
+          )}
+        </View>
+        <PaymentMethodItem method={method} selected showLimits={false} onPress={openMethods} />
+        {step !== ManualPaymentStep.confirm && (
+          <PaymentForm
+            form={form}
+            type="deposit"
+            method={{ ...method, maxLimit: Math.min(method.maxLimit || DEFAULT_MAXIMUM, GREATEST_AMOUNT) }}
+            presets={presets}
+            guide={guide}
+            manualStep={step}
+            disabled={isBusy}
+            onPreset={(amount) => sendFirebaseDepositAmountPredefinedClickEvent(String(amount))}
+            bonusSelector={
+              bonus.showSelector && (
+                <DepositBonusSelector
+                  bonuses={bonus.eligibleBonuses}
+                  selectedCampaignId={bonus.selectedCampaignId}
+                  onSelect={bonus.selectBonus}
+                />
+              )
+            }
+            amountTestID="deposit.amount"
+          />
+        )}
+        {step === ManualPaymentStep.details && method.manualDetails && (
+          <ManualDepositDetails {...method.manualDetails} {...guideProps} />
+        )}
+        {step === ManualPaymentStep.confirm && (
+          <ManualDepositReferenceInput
+            control={manual.control}
+            serverError={manual.error}
+            onErrorClear={manual.clearError}
+            {...guideProps}
+          />
+        )}
+        <TermsAgreementField agreement={terms} testID="deposit.termsAgreement" />
+      </View>
+    </Screen>
+  );
+}
+
+const BUTTONS = {
+  amount: 'depositScreen:confirmButton',
+  details: 'depositScreen:manualDeposit.iPaid',
+  confirm: 'depositScreen:submit',
+} as const;
+
+/** For methods that name no maximum. */
+const DEFAULT_MAXIMUM = 800_000;
+/** Whole units whose minor units the server can still read: 32 bits. */
+const GREATEST_AMOUNT = Math.floor((2 ** 31 - 1) / 100);
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  steps: { paddingHorizontal: 16, paddingBottom: 16 },
+  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLORS.PaymentForm.Background },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { ...Typography.TitleBold, flexShrink: 1, color: COLORS.PaymentForm.Header },
+  footer: { gap: 12 },
+});

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { MainStackRoutes, ProfileStackRoutes, profileScreenParams } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { type AdditionalHeaderProps, Button, ButtonType, Screen } from '@/shared/ui';
+import { presentCoinsPicture } from '@/shared/ui/images';
+import { forgetDeposit, useRunningDeposit } from '../deposits';
+import { DepositResponse } from './DepositResponse';
+
+type Props = { header: AdditionalHeaderProps; onNewDeposit?: () => void };
+
+/**
+ * The player has paid, or may have: the casino has not heard of it yet. Nothing here asks him to pay; a new deposit is
+ * his own wish.
+ */
+export function DepositPending({ header, onNewDeposit = forgetDeposit }: Props) {
+  const { t } = useTranslation(['depositScreen', 'profileStackNavigator']);
+  const navigation = useNavigation();
+  const isUnknown = useRunningDeposit(({ deposit }) => deposit?.state === 'unknown' || !deposit?.id);
+  return (
+    <Screen header={header} contentStyle={{ justifyContent: 'center' }} testID="deposit.pending">
+      <DepositResponse
+        imageSource={presentCoinsPicture}
+        title={t(isUnknown ? 'depositScreen:pending.unknownTitle' : 'depositScreen:noRedirectPhase2')}
+        secondaryText={t(
+          isUnknown ? 'depositScreen:pending.unknownText' : 'depositScreen:pending.runningText',
+        )}
+        isBusy={!isUnknown}
+        buttonTitle={t('profileStackNavigator:transactionHistory')}
+        onPress={() =>
+          navigation.navigate(
+            MainStackRoutes.TabBar,
+            profileScreenParams(ProfileStackRoutes.TransactionHistory),
+          )
+        }
+      >
+        <Button
+          type={ButtonType.Link}
+          title={t('depositScreen:pending.newDeposit')}
+          onPress={onNewDeposit}
+          testID="deposit.pending.new"
+        />
+      </DepositResponse>
+    </Screen>
+  );
+}

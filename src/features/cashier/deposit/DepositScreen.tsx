@@ -1,0 +1,70 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { RequiredConfirmationCard } from '@/entities/confirmation';
+import { KycVerificationRequiredModal } from '@/entities/payment-methods';
+import { useProfileFocusRefresh } from '@/entities/profile';
+import {
+  type DepositStackParamList,
+  MainStackRoutes,
+  ProfileStackRoutes,
+  profileScreenParams,
+  useGoBack,
+} from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { COLORS, ErrorPlaceholder, Screen } from '@/shared/ui';
+import { CompleteProfileForm } from '../complete-profile';
+import { DepositPanel } from './DepositPanel';
+import { useCloseEvent } from './useCloseEvent';
+import { useDepositGate } from './useDepositGate';
+import { useDepositReminder } from './useDepositReminder';
+
+/** Where players pay in: first what the market demands of them, then the form. */
+export function DepositScreen() {
+  const { t } = useTranslation(['depositScreen', 'passingVerify', 'completeProfile']);
+  const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
+  const goBack = useGoBack();
+  const [isHeld, setHeld] = useState(false);
+  const [isRefusedByKyc, setRefusedByKyc] = useState(false);
+  const gate = useDepositGate(isHeld);
+  const { clearScheduled } = useDepositReminder(gate.name);
+  useProfileFocusRefresh();
+  useCloseEvent();
+
+  const header = (title: string) => ({ title, goBack, testID: 'depositScreen.header' });
+
+  if (gate.name === 'open' && !isRefusedByKyc) {
+    return <DepositPanel onHold={setHeld} onKycRequired={() => setRefusedByKyc(true)} />;
+  }
+  if (gate.name === 'confirmation') {
+    return (
+      <Screen header={header(t('passingVerify:header'))}>
+        <RequiredConfirmationCard type={gate.type} nextType={gate.nextType} purpose="deposit" />
+      </Screen>
+    );
+  }
+  if (gate.name === 'profile') {
+    return <CompleteProfileForm header={header(t('completeProfile:title'))} onClose={goBack} />;
+  }
+  return (
+    <Screen header={header(t('depositScreen:header'))} scrolls={false}>
+      {gate.name === 'waiting' && (
+        <ActivityIndicator size="large" color={COLORS.Icons.Brand} style={{ flex: 1 }} />
+      )}
+      {gate.name === 'failed' && <ErrorPlaceholder onRetry={gate.retry} testID="depositScreen.error" />}
+      <KycVerificationRequiredModal
+        isVisible={gate.name === 'kyc' || isRefusedByKyc}
+        onClose={() => {
+          clearScheduled();
+          goBack();
+        }}
+        onContinue={() => {
+          clearScheduled();
+          navigation
+            .getParent()
+            ?.navigate(MainStackRoutes.TabBar, profileScreenParams(ProfileStackRoutes.KYC));
+        }}
+      />
+    </Screen>
+  );
+}

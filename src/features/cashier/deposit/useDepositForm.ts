@@ -1,0 +1,68 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { isPersonalFieldsAutofillCountry, useAppConfig } from '@/entities/app-config';
+import { usePendingUserBonuses } from '@/entities/bonus';
+import type { PaymentConfig } from '@/entities/payment-methods';
+import { useProfile } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
+import { getEffectivePresets, type PaymentMethod, usePaymentForm } from '@/features/payment-form';
+import type { DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
+import { getDepositBonusChoice, useDefaultDepositMethod, useDepositBonusSelection } from '../deposits';
+import { useHeld } from './useHeld';
+
+type Props = { methods: PaymentMethod[]; config: PaymentConfig; isHeld: boolean };
+
+/** What the player pays by, with which bonus, and what he fills in for it. While it is held, only he changes it. */
+export function useDepositForm({ methods: newestMethods, config: newestConfig, isHeld }: Props) {
+  const { params } = useRoute<RouteProp<DepositStackParamList, typeof DepositStackRoutes.Deposit>>();
+  const isAuth = useAuth((state) => state.isAuth);
+  const iso = useAppConfig().config?.country?.iso;
+  const profile = useHeld(
+    useProfile((state) => state.profile),
+    isHeld,
+  );
+  const methods = useHeld(newestMethods, isHeld);
+  const config = useHeld(newestConfig, isHeld);
+  const bonuses = usePendingUserBonuses({ enabled: isAuth });
+
+  const choice = useDefaultDepositMethod(methods);
+  const method = choice.selectedPaymentMethod;
+  const bonus = useDepositBonusSelection({
+    pendingBonuses: bonuses.pendingBonuses,
+    bonusesLoading: bonuses.loading,
+    depositPaymentMethods: methods,
+    depositPaymentMethodsLoading: false,
+    selectedPaymentMethod: method,
+    initialCampaignId: params?.campaignId,
+    onSelectMethod: choice.isChosenByPlayer ? undefined : choice.proposeMethod,
+  });
+
+  const form = usePaymentForm({
+    type: 'deposit',
+    profile,
+    selectedMethod: method,
+    defaultAmount: config.defaultAmount,
+    hidePrefilledPersonalFields: isPersonalFieldsAutofillCountry(iso),
+  });
+
+  return {
+    methods,
+    method,
+    selectMethod: choice.selectMethod,
+    form,
+    terms: config.termsAndConditions,
+    presets: useMemo(() => getEffectivePresets(config, method), [config, method]),
+    bonus,
+    /** Without them a deposit would give a bonus away. */
+    areBonusesLoading: bonuses.loading,
+    /** How the deposit names the bonus; both are left out when there is nothing to say. */
+    bonusInput: {
+      ...(bonus.selectedCampaignId && { campaignId: bonus.selectedCampaignId }),
+      ...(bonus.showSelector && {
+        bonusChoice: getDepositBonusChoice(bonus.eligibleBonuses, bonus.selectedCampaignId),
+      }),
+    },
+  };
+}
+
+export type DepositFormState = ReturnType<typeof useDepositForm>;

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { isDepositBlockedByKyc, useAppConfig } from '@/entities/app-config';
+import { useProfile } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
+import { onAskAgain } from '@/shared/lib/askAgain';
+import { isProfileComplete } from '../complete-profile';
+import { getRequiredConfirmation, type RequiredConfirmation } from '../getRequiredConfirmation';
+
+export type DepositGate =
+  | { name: 'waiting' | 'kyc' | 'profile' | 'open' }
+  /** Nobody knows yet who wants to pay. */
+  | { name: 'failed'; retry: () => void }
+  | ({ name: 'confirmation' } & RequiredConfirmation);
+
+/** What stands between the player and the deposit form. While a deposit runs, nothing that loads anew closes it. */
+export function useDepositGate(isHeld: boolean): DepositGate {
+  const isAuth = useAuth((state) => state.isAuth);
+  const { config, loading } = useAppConfig();
+  const { profile, ready, pending, loadProfile } = useProfile();
+  const [isOpen, setOpen] = useState(false);
+
+  const hasFailed = isAuth && !profile && ready && !pending;
+  useEffect(() => (hasFailed ? onAskAgain(() => void loadProfile()) : undefined), [hasFailed, loadProfile]);
+
+  const judge = (): DepositGate => {
+    if (hasFailed) return { name: 'failed', retry: () => void loadProfile() };
+    if (!isAuth || !profile || (loading && !config)) return { name: 'waiting' };
+    if (isDepositBlockedByKyc(config?.kycConfiguration, profile.kycStatus)) return { name: 'kyc' };
+    const confirmation = getRequiredConfirmation(config?.otpConfiguration, profile, 'deposit');
+    if (confirmation) return { name: 'confirmation', ...confirmation };
+    const needsData = config?.depositConfiguration?.requirePersonalInformationBeforeDeposit === true;
+    return { name: needsData && !isProfileComplete(profile) ? 'profile' : 'open' };
+  };
+
+  const gate = judge();
+  const isHeldOpen = isAuth && isOpen && isHeld;
+  if (!isHeldOpen && isOpen !== (gate.name === 'open')) setOpen(gate.name === 'open');
+  return isHeldOpen ? { name: 'open' } : gate;
+}

@@ -1,0 +1,20 @@
+export { guardFirstManualDepositStep } from './activeManualDeposit';
+export { createDepositAsync, toMinorUnits } from './createDeposit';
+export { DepositBonusChoice, getDepositBonusChoice } from './depositBonus';
+export { ManualPaymentStep, useManualDepositStepper } from './manualSteps';
+export {
+  continueOutside,
+  enterPaymentPage,
+  forgetDeposit,
+  isAwaitingPage,
+  leavePaymentPage,
+  type RunningDeposit,
+  useRunningDeposit,
+} from './runningDeposit';
+export { useDefaultDepositMethod } from './useDefaultDepositMethod';
+export { useDepositBonusSelection } from './useDepositBonusSelection';
+export { useDepositLoading } from './useDepositLoading';
+export { useDepositPaymentMethods } from './useDepositPaymentMethods';
+export { askTransaction, useDepositRedirectPolling } from './useDepositRedirectPolling';
+export { REFERENCE_NUMBER_REGEX, useManualDepositSubmit } from './useManualDepositSubmit';
+export { DEFAULT_CONFIG, usePaymentFormConfig } from './usePaymentFormConfig';

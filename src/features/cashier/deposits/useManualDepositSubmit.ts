@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { getGraphQLErrorKey, PaymentGatewayGraphQLErrorKey } from '@/shared/api';
+import { useTranslation } from '@/shared/i18n';
+import { isRefusal, RefusedError, useSubmission } from '@/shared/submission';
+import { hasActiveManualDeposit } from './activeManualDeposit';
+import { createManualDeposit } from './createDeposit';
+
+/** The whole reference. Each sign of it means something, so none is taken out. */
+export const REFERENCE_NUMBER_REGEX = /^[A-Za-z0-9]{12,22}$/;
+
+const INVALID_REFERENCE: readonly unknown[] = [
+  PaymentGatewayGraphQLErrorKey.UNSUCCESSFUL_DEPOSIT,
+  PaymentGatewayGraphQLErrorKey.INVALID_EXTERNAL_ID,
+  PaymentGatewayGraphQLErrorKey.EXTERNAL_ID_ALREADY_USED,
+];
+
+type Deposit = Parameters<typeof createManualDeposit>[0];
+
+/**
+ * Sends the reference of a transfer. When the answer gets lost, an open manual deposit says that it has arrived: before
+ * the player could begin, there was none.
+ */
+export function useManualDepositSubmit(lock: string) {
+  const { t } = useTranslation('depositScreen');
+  const { submit, isRunning, problem, clearProblem } = useSubmission({ lock });
+  const isUnsure = useRef(false);
+
+  async function send(deposit: Deposit): Promise<void> {
+    // What got lost before is not sent again until the server says that it has not arrived.
+    if (isUnsure.current && (await hasActiveManualDeposit())) return;
+    try {
+      await createManualDeposit(deposit);
+    } catch (failure) {
+      if (isRefusal(failure)) throw failure;
+      isUnsure.current = true;
+      if (await hasActiveManualDeposit()) return;
+      isUnsure.current = false;
+      throw new RefusedError();
+    }
+  }
+
+  const getError = (failure: unknown) =>
+    INVALID_REFERENCE.includes(getGraphQLErrorKey(failure)) ? 'invalidUTR' : 'somethingWentWrong';
+
+  return {
+    /** True once the casino has the reference; false when it has not, or the player has left. */
+    submit: async (deposit: Deposit): Promise<boolean> =>
+      (await submit(() => send(deposit)))?.status === 'done',
+    loading: isRunning,
+    error:
+      problem?.status === 'refused'
+        ? t(`manualDeposit.errorMessage.${getError(problem.failure)}`)
+        : undefined,
+    /** Nobody can say whether the casino has the reference. */
+    isUnknown: problem?.status === 'unknown',
+    clearError: clearProblem,
+  };
+}

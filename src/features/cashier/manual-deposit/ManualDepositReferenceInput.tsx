@@ -1,0 +1,71 @@
+import type { Control } from 'react-hook-form';
+import { StyleSheet, Text, View } from 'react-native';
+import { fieldLook, GuideAndNotice, type GuideAndNoticeProps } from '@/features/payment-form';
+import { useTranslation } from '@/shared/i18n';
+import { ClearButton, COLORS, Input, Typography, useTextField, WarningPanel } from '@/shared/ui';
+import { REFERENCE_NUMBER_REGEX } from '../deposits';
+
+type Props = GuideAndNoticeProps & {
+  control: Control<{ referenceNumber: string }>;
+  /** Why the casino does not take the reference; the word "support" completes it. */
+  serverError: string | undefined;
+  onErrorClear?: () => void;
+};
+
+/** The number by which the casino finds the player's transfer. */
+export function ManualDepositReferenceInput({ control, serverError, onErrorClear, ...props }: Props) {
+  const { t } = useTranslation('depositScreen');
+  const field = useTextField({
+    control,
+    name: 'referenceNumber',
+    rules: {
+      required: t('manualDeposit.referenceNumber.required'),
+      pattern: { value: REFERENCE_NUMBER_REGEX, message: t('manualDeposit.referenceNumber.error') },
+    },
+  });
+  const edit = (text: string) => {
+    // Copied references bring blanks along.
+    field.onChange(text.trim());
+    if (serverError) onErrorClear?.();
+  };
+  const support = t('manualDeposit.errorMessage.support');
+  return (
+    <View style={styles.column}>
+      <Text style={styles.description}>{t('manualDeposit.referenceNumber.description')}</Text>
+      <Input
+        ref={field.ref}
+        placeholder={t('manualDeposit.referenceNumber.placeholder')}
+        value={field.value}
+        onChangeText={edit}
+        onBlur={field.onBlur}
+        error={field.error}
+        errorText={field.errorText}
+        autoCapitalize="characters"
+        autoComplete="off"
+        autoCorrect={false}
+        spellCheck={false}
+        rightIconComponent={field.value ? <ClearButton onPress={() => edit('')} /> : undefined}
+        containerStyle={fieldLook.box}
+        style={fieldLook.text}
+        testID="deposit.reference"
+      />
+      {serverError ? (
+        <WarningPanel announcement={`${serverError}${support}`} style={styles.error}>
+          <Text style={styles.warning}>
+            {serverError}
+            <Text style={styles.support}>{support}</Text>
+          </Text>
+        </WarningPanel>
+      ) : null}
+      <GuideAndNotice {...props} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  description: { ...Typography.Info, color: COLORS.PaymentForm.ManualDescriptionText },
+  error: { padding: 12 },
+  warning: { ...Typography.Info, color: COLORS.Text.Warning },
+  support: { color: COLORS.Text.Brand, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,2 @@
+export { ManualDepositDetails } from './ManualDepositDetails';
+export { ManualDepositReferenceInput } from './ManualDepositReferenceInput';

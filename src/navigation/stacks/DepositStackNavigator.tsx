@@ -1,0 +1,35 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import {
+  BonusSelectionScreen,
+  DepositGateScreen,
+  DepositResponseScreen,
+  DepositScreen,
+  useDepositRedirectPolling,
+} from '@/features/cashier';
+import { PaymentMethodsScreen } from '@/features/payment-form';
+import { sendAppMetricaDepositOpenEvent, sendFirebaseDepositOpenEvent } from '@/shared/analytics';
+import { type DepositStackParamList, DepositStackRoutes as Routes } from '../routes';
+import { createStackNavigator } from './createStackNavigator';
+
+const Stack = createStackNavigator<DepositStackParamList>();
+
+/** Paying in. As long as it is open, the running deposit is followed. */
+export function DepositStackNavigator() {
+  useDepositRedirectPolling();
+  useFocusEffect(
+    useCallback(() => {
+      sendAppMetricaDepositOpenEvent();
+      sendFirebaseDepositOpenEvent();
+    }, []),
+  );
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={Routes.Deposit} component={DepositScreen} />
+      <Stack.Screen name={Routes.DepositGate} component={DepositGateScreen} />
+      <Stack.Screen name={Routes.Response} component={DepositResponseScreen} />
+      <Stack.Screen name={Routes.PaymentMethods} component={PaymentMethodsScreen} />
+      <Stack.Screen name={Routes.BonusSelection} component={BonusSelectionScreen} />
+    </Stack.Navigator>
+  );
+}
