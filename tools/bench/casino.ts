@@ -1,6 +1,7 @@
 /**
  * The lobby of a casino with 3,000 games on a phone with a fourth of this CPU's speed: `npm run bench:casino`. Measures the
  * exported browser build (`npm test -- browser` makes it) and fails above the limits.
+ * `STARTS`, `RIDES` and `SLOWER` make a quicker or easier measurement: on a busy machine the limits say nothing.
  */
 import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from '@playwright/test';
 import { newAppContext } from '../lib/appPage';

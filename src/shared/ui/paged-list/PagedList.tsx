@@ -6,6 +6,7 @@ import { Button, ButtonType } from '../button';
 import { Loaded, useRefresh, useScreenInsets } from '../screen';
 import { RefreshControl } from '../scroll';
 import { COLORS, Typography } from '../theme';
+import { useKeptOffset } from './useKeptOffset';
 import { type Pages, useNextPage } from './useNextPage';
 
 type Props<Item> = {
@@ -44,6 +45,7 @@ export function PagedList<Item>({
   const items = pages.data ?? [];
   const { listId } = pages;
   const list = useRef<FlashListRef<Item>>(null);
+  useKeptOffset(list);
   // Another list begins at its start.
   // biome-ignore lint/correctness/useExhaustiveDependencies: its name tells one list from another
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [listId]);
