@@ -1,1 +1,2 @@
-export {};
+export { CasinoBetScreen } from './CasinoBetScreen';
+export { TransactionsHistoryScreen } from './TransactionsHistoryScreen';

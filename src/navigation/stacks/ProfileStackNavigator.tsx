@@ -1,5 +1,6 @@
 import { WithdrawalCancelScreen, WithdrawalsScreen } from '@/features/cashier';
 import { NavigationHeader } from '@/features/header';
+import { CasinoBetScreen, TransactionsHistoryScreen } from '@/features/history';
 import { AddBankAccountScreen } from '@/features/verification';
 import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
@@ -28,10 +29,10 @@ export function ProfileStackNavigator() {
       <Stack.Screen name={Routes.KYC} component={PlaceholderScreen} options={{ title: t('verification') }} />
       <Stack.Screen
         name={Routes.CasinoBets}
-        component={PlaceholderScreen}
+        component={CasinoBetScreen}
         options={{ title: t('casinoBets') }}
       />
-      <Stack.Screen name={Routes.TransactionHistory} component={PlaceholderScreen} />
+      <Stack.Screen name={Routes.TransactionHistory} component={TransactionsHistoryScreen} />
       <Stack.Screen name={Routes.Payments} component={PlaceholderScreen} options={{ title: t('payments') }} />
       <Stack.Screen
         name={Routes.PaymentsVerify}

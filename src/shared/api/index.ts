@@ -44,4 +44,5 @@ export { createKeyedServerStore } from './serverData/createKeyedServerStore';
 export { createServerStore } from './serverData/createServerStore';
 export { fetchFresh } from './serverData/fetchFresh';
 export { useServerData } from './serverData/useServerData';
+export { usePagedQuery } from './usePagedQuery';
 export { useSuspendingQuery } from './useSuspendingQuery';

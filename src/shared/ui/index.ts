@@ -28,11 +28,13 @@ export {
 } from './errors';
 export {
   DateFilterPicker,
+  FilteredList,
   type FilterOption,
   FilterPanel,
   type FilterPanelHandle,
   FilterTag,
   FilterTagsList,
+  useListFilter,
 } from './filters';
 export {
   Gradient,

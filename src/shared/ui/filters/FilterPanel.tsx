@@ -58,7 +58,10 @@ export function FilterPanel(props: Props) {
   };
 
   useImperativeHandle(ref, () => ({
-    clearCalendar: () => calendar.current?.clear(),
+    clearCalendar() {
+      calendar.current?.clear();
+      setApplied({ ...applied, startDay: '', endDay: '' });
+    },
     closeFilter(option) {
       setSelected(withoutOption(selected, option));
       apply({ ...applied, selected: withoutOption(applied.selected, option) });

@@ -1,4 +1,5 @@
 export { DateFilterPicker } from './DateFilterPicker';
+export { FilteredList, useListFilter } from './FilteredList';
 export { FilterPanel, type FilterPanelHandle } from './FilterPanel';
 export { FilterTag } from './FilterTag';
 export { FilterTagsList } from './FilterTagsList';

@@ -1,0 +1,70 @@
+import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useRef } from 'react';
+import type { Pages } from '@/shared/ui';
+
+type Page<Item> =
+  | { items?: readonly (Item | null)[] | null; page?: number | null; nextPage?: number | null }
+  | null
+  | undefined;
+
+type Options<Data, Variables, Item> = {
+  variablesOf: (page: number) => Variables;
+  read: (data: Data) => Page<Item>;
+  skip?: boolean;
+};
+
+/**
+ * A list that the server gives in pages, as `PagedList` takes it. Pages and reloads never overlap: entries that came
+ * between the two answers would push others over the edge of a page.
+ */
+export function usePagedQuery<Data, Variables extends OperationVariables, Item>(
+  document: TypedDocumentNode<Data, Variables>,
+  { variablesOf, read, skip = false }: Options<Data, Variables, Item>,
+): Pages<Item> {
+  const variables = variablesOf(1);
+  const { data, error, networkStatus, refetch, fetchMore } = useQuery<Data, OperationVariables>(document, {
+    variables,
+    skip,
+    fetchPolicy: 'network-only',
+  });
+  const reload = useRef<Promise<unknown>>(undefined);
+  const pageLoad = useRef<{ abort: () => void; ended: Promise<unknown> }>(undefined);
+  // The query's own type of data is a union with what a partial answer holds; policies here allow whole ones only.
+  const answer = data ? read(data as Data) : undefined;
+
+  const loadPage = async (page: number, { signal }: AbortController) => {
+    try {
+      await fetchMore({ variables: variablesOf(page), context: { fetchOptions: { signal } } });
+    } catch (failure) {
+      if (!signal.aborted) throw failure;
+    }
+  };
+
+  return {
+    data: data && (answer?.items?.filter((item): item is Item => item != null) ?? null),
+    listId: JSON.stringify(variables),
+    loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
+    error,
+    refetch() {
+      pageLoad.current?.abort();
+      const before = pageLoad.current?.ended ?? Promise.resolve();
+      const mine = before.then(() => refetch());
+      const end = () => {
+        if (reload.current === mine) reload.current = undefined;
+      };
+      mine.then(end, end);
+      reload.current = mine;
+      return mine;
+    },
+    hasNextPage: !!answer?.page && answer.nextPage != null,
+    loadNextPage() {
+      // The list begins anew: its end is another one then, and is reached again.
+      if (reload.current) return reload.current.catch(() => {});
+      const controller = new AbortController();
+      const load = loadPage((answer?.page ?? 1) + 1, controller);
+      pageLoad.current = { abort: () => controller.abort(), ended: load.catch(() => {}) };
+      return load;
+    },
+  };
+}

@@ -1,0 +1,124 @@
+import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { parseDate } from '@/shared/lib/dates';
+import { PagedList } from '../paged-list';
+import { Screen } from '../screen';
+import { COLORS, Typography } from '../theme';
+import { FilterPanel, type FilterPanelHandle } from './FilterPanel';
+import { FilterTagsList } from './FilterTagsList';
+import type { FilterOption } from './filterOptions';
+
+type Applied = { startDay: string; endDay: string; selected: readonly FilterOption[] };
+
+const NOTHING: Applied = { startDay: '', endDay: '', selected: [] };
+
+/** A day begins at midnight here; the server takes the moment. */
+const beginOf = (day: string): string | undefined => parseDate(day)?.toISOString();
+
+/** What the player filters a list by. Its query depends on it, so it lives beside the query. */
+export function useListFilter() {
+  const [applied, apply] = useState(NOTHING);
+  const { startDay, endDay, selected } = applied;
+  return {
+    applied,
+    apply,
+    selected,
+    isEmpty: !startDay && !endDay && selected.length === 0,
+    from: beginOf(startDay),
+    to: beginOf(endDay),
+  };
+}
+
+type Props<Item> = Omit<ComponentProps<typeof PagedList<Item>>, 'header'> & {
+  title: string;
+  filter: ReturnType<typeof useListFilter>;
+  options?: readonly FilterOption[];
+  withAllFilter?: boolean;
+  withoutDatePicker?: boolean;
+  /** False for a list that has nothing to filter. */
+  withFilter?: boolean;
+  footer?: ReactNode;
+  /** Stands in front of the names of all parts: "bets.casino". */
+  name: string;
+  testID?: string;
+};
+
+/** The screen of a history: a list in pages, the sheet that filters it, and a chip for each filter that is applied. */
+export function FilteredList<Item>({
+  title,
+  filter,
+  options,
+  withAllFilter,
+  withoutDatePicker,
+  withFilter = true,
+  footer,
+  name,
+  testID,
+  empty,
+  ...list
+}: Props<Item>) {
+  const { t } = useTranslation('searchInput');
+  const [isOpen, setOpen] = useState(false);
+  const panel = useRef<FilterPanelHandle>(null);
+  const { applied, apply } = filter;
+
+  return (
+    <Screen
+      header={{
+        title,
+        withFilter: withFilter || isOpen,
+        isFilterOpened: isOpen,
+        onFilterPress: () => setOpen(true),
+        testID: `${name}.header`,
+      }}
+      scrolls={false}
+      footer={isOpen ? undefined : footer}
+      testID={testID}
+    >
+      {!filter.isEmpty && (
+        <View style={styles.chips}>
+          <FilterTagsList
+            startDate={applied.startDay}
+            endDate={applied.endDay}
+            filtersList={applied.selected}
+            onTagClose={(option) => panel.current?.closeFilter(option)}
+            onDateTagClose={() => {
+              panel.current?.clearCalendar();
+              apply({ ...applied, startDay: '', endDay: '' });
+            }}
+            testID={`${name}.filters.tags`}
+          />
+        </View>
+      )}
+      <PagedList
+        {...list}
+        empty={filter.isEmpty ? empty : <Text style={styles.nothing}>{t('nothingFound')}</Text>}
+        testID={`${name}.list`}
+      />
+      {/* It stays mounted: what was ticked and not yet applied is there when it opens again. */}
+      <View style={[styles.panel, !isOpen && styles.hidden]} testID={`${name}.filters.panel.container`}>
+        <FilterPanel
+          ref={panel}
+          isVisible={isOpen}
+          filters={options}
+          withAllFilter={withAllFilter}
+          withoutDatePicker={withoutDatePicker}
+          onConfirm={(startDay, endDay, selected) => {
+            apply({ startDay, endDay, selected });
+            setOpen(false);
+          }}
+          onClose={() => setOpen(false)}
+          testID={`${name}.filters.panel`}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { paddingHorizontal: 16, paddingBottom: 8 },
+  nothing: { ...Typography.BodyRegular, color: COLORS.Text.Info, padding: 48, textAlign: 'center' },
+  panel: { position: 'absolute', top: 0, right: 0, left: 0, maxHeight: '100%' },
+  hidden: { display: 'none' },
+});
