@@ -45,7 +45,8 @@ function FittingText({ texts }: { texts: string[] }) {
             key={text}
             maxFontSizeMultiplier={1.3}
             onLayout={({ nativeEvent }) => {
-              const width = Math.ceil(nativeEvent.layout.width);
+              // A browser tells it rounded, perhaps down.
+              const width = Math.ceil(nativeEvent.layout.width) + 1;
               setWidths((known) => (known[text] === width ? known : { ...known, [text]: width }));
             }}
             style={styles.value}
