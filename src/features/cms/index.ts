@@ -11,7 +11,7 @@ followSession({
   onEnded: outdateStoredAnswers,
 });
 
-export { MiniBonusesList } from './bonuses/MiniBonusesList';
+export { MiniBonusesList, MiniBonusesPlaceholder } from './bonuses/MiniBonusesList';
 export { PromoList } from './bonuses/PromoList';
 export {
   CMS_HOME_ROUTE,

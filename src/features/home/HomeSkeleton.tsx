@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { BannerCarouselSkeleton } from '@/entities/banner';
-import { MiniBonusesListSkeleton } from '@/entities/bonus';
 import { GamesBlockSkeleton, getItemSize } from '@/entities/games';
 import { QabListSkeleton } from '@/entities/qab';
+import { MiniBonusesPlaceholder } from '@/features/cms';
 import { COLORS } from '@/shared/ui';
 
 /** The home before anything is known of it. */
@@ -10,7 +10,7 @@ export const HomeSkeleton = () => (
   <View style={styles.screen} testID="home-screen.loading">
     <BannerCarouselSkeleton />
     <QabListSkeleton />
-    <MiniBonusesListSkeleton />
+    <MiniBonusesPlaceholder />
     <GamesBlockSkeleton horizontal skeletonTitle itemSize={getItemSize(2.5)} />
   </View>
 );

@@ -1,4 +1,11 @@
-import { isMiniBonusVisible, MiniBonusCard, mapMiniBonusCardData, useBonusesV2 } from '@/entities/bonus';
+import { StyleSheet, View } from 'react-native';
+import {
+  isMiniBonusVisible,
+  MiniBonusCard,
+  MiniBonusesListSkeleton,
+  mapMiniBonusCardData,
+  useBonusesV2,
+} from '@/entities/bonus';
 import { PromoModal, usePromoDetails } from '@/features/promo';
 import { useTranslation } from '@/shared/i18n';
 import { BonusStrip } from './BonusStrip';
@@ -6,8 +13,9 @@ import { BonusStrip } from './BonusStrip';
 /** The bonuses that an editor wants in sight, on small cards. */
 export function MiniBonusesList() {
   const { t } = useTranslation();
-  const { combinedBonuses, activeUserBonuses } = useBonusesV2();
+  const { combinedBonuses, activeUserBonuses, loading } = useBonusesV2();
   const details = usePromoDetails(activeUserBonuses);
+  if (loading) return <MiniBonusesPlaceholder />;
   const items = combinedBonuses.filter(isMiniBonusVisible);
   if (items.length === 0) return null;
   return (
@@ -28,3 +36,12 @@ export function MiniBonusesList() {
     </>
   );
 }
+
+/** With the strip's own space below, so that nothing moves when it comes. */
+export const MiniBonusesPlaceholder = () => (
+  <View style={styles.placeholder}>
+    <MiniBonusesListSkeleton />
+  </View>
+);
+
+const styles = StyleSheet.create({ placeholder: { marginBottom: 24 } });

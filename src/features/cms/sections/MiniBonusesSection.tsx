@@ -1,9 +1,8 @@
-import { MiniBonusesListSkeleton } from '@/entities/bonus';
-import { MiniBonusesList } from '../bonuses/MiniBonusesList';
+import { MiniBonusesList, MiniBonusesPlaceholder } from '../bonuses/MiniBonusesList';
 import type { SectionKind } from './SectionFrame';
 
 export const MiniBonusesSection: SectionKind = {
   name: 'CmsMiniBonusesSection',
   Content: MiniBonusesList,
-  Skeleton: MiniBonusesListSkeleton,
+  Skeleton: MiniBonusesPlaceholder,
 };
