@@ -3,6 +3,8 @@
 export { default as Circle } from 'react-native-svg/lib/typescript/elements/Circle';
 export { default as ClipPath } from 'react-native-svg/lib/typescript/elements/ClipPath';
 export { default as Defs } from 'react-native-svg/lib/typescript/elements/Defs';
+export { default as FeColorMatrix } from 'react-native-svg/lib/typescript/elements/filters/FeColorMatrix';
+export { default as Filter } from 'react-native-svg/lib/typescript/elements/filters/Filter';
 export { default as G } from 'react-native-svg/lib/typescript/elements/G';
 export { default as LinearGradient } from 'react-native-svg/lib/typescript/elements/LinearGradient';
 export { default as Mask } from 'react-native-svg/lib/typescript/elements/Mask';
@@ -11,4 +13,6 @@ export { default as RadialGradient } from 'react-native-svg/lib/typescript/eleme
 export { default as Rect } from 'react-native-svg/lib/typescript/elements/Rect';
 export { default as Stop } from 'react-native-svg/lib/typescript/elements/Stop';
 export { default, type SvgProps } from 'react-native-svg/lib/typescript/elements/Svg';
+export { default as Text } from 'react-native-svg/lib/typescript/elements/Text';
+export { default as TSpan } from 'react-native-svg/lib/typescript/elements/TSpan';
 export { SvgXml } from 'react-native-svg/lib/typescript/xml';

@@ -1,21 +1,107 @@
-import { StyleSheet, Text } from 'react-native';
-import { COLORS, CustomModal, Typography } from '@/shared/ui';
+import { useEffect } from 'react';
+import { DepositStackRoutes, MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { openAppLink } from '@/shared/ui';
+import { isWin, type SpinResult } from './model';
+import { resolveResultLink } from './resultLink';
+import { Held } from './sheet/Held';
+import { WheelHeader } from './sheet/WheelHeader';
+import { WheelModalContent } from './sheet/WheelModalContent';
+import { WheelResult } from './sheet/WheelResult';
+import { WheelSheet } from './sheet/WheelSheet';
+import { isResultRestorable } from './shownResults';
 import { useGrantFailures } from './useGrantFailures';
+import { useWheel } from './useWheel';
 import { useWheelModal } from './useWheelModal';
+import { useWheelSelection } from './useWheelSelection';
 
-/** Stands where the sheet with the wheel is still to come. */
+/** The sheet with the wheel. Whoever shows it keeps it mounted: it also tells of prizes that could not be credited. */
 export function WheelModal() {
-  const { isOpen, close } = useWheelModal();
+  const { t } = useTranslation('wheel');
+  const { isOpen, screen, phase, resultSpin, setScreen } = useWheelModal();
+  const { campaign, state, loading, loaded, loadError, loadWheel } = useWheel();
+  const selection = useWheelSelection(campaign, state);
   useGrantFailures();
+  useFreshWheel(isOpen);
+  useUnseenResult(isOpen);
+
+  const isBusy = phase !== 'idle';
+  const title = screen === 'wheel' ? campaign?.name || t('title') : t(screen);
   return (
-    <CustomModal isVisible={isOpen} onClose={close}>
-      <Text style={styles.name} testID="placeholder.WheelModal">
-        WheelModal
-      </Text>
-    </CustomModal>
+    <WheelSheet isVisible={isOpen} onClose={close} expanded={!resultSpin && screen !== 'wheel'}>
+      {resultSpin ? (
+        <WheelResult key={resultSpin.spinId} spin={resultSpin} onAction={followResult} onClose={close} />
+      ) : (
+        <>
+          <WheelHeader
+            title={title}
+            onClose={close}
+            onBack={screen === 'wheel' ? undefined : () => setScreen('wheel')}
+            closeHidden={isBusy}
+          />
+          {/* The answer changes the player's standing: a dot that moves would tell the result before the disc does. */}
+          <Held isHeld={isBusy}>
+            <WheelModalContent
+              {...selection}
+              screen={screen}
+              state={state}
+              loading={loading || !loaded}
+              failed={!!loadError}
+              onRetry={loadWheel}
+              onOpenDeposit={openDeposit}
+            />
+          </Held>
+        </>
+      )}
+    </WheelSheet>
   );
 }
 
-const styles = StyleSheet.create({
-  name: { ...Typography.TitleBold, padding: 24, textAlign: 'center', color: COLORS.Text.Primary },
-});
+/** A wheel that turns stays open. */
+function close(): void {
+  if (useWheelModal.getState().phase !== 'idle') return;
+  useWheelModal.getState().close();
+  void useWheel.getState().refreshWheel();
+}
+
+function openDeposit(): void {
+  close();
+  rootNavigationRef.navigate(MainStackRoutes.Deposit, { screen: DepositStackRoutes.Deposit });
+}
+
+const linkOf = ({ wheel, ...spin }: SpinResult) =>
+  isWin(spin)
+    ? resolveResultLink(wheel?.buttonMobileAppLinkWin, wheel?.buttonWebLinkWin)
+    : resolveResultLink(wheel?.buttonMobileAppLinkNoPrize, wheel?.buttonWebLinkNoPrize);
+
+function followResult(): void {
+  const { resultSpin, dismissResult } = useWheelModal.getState();
+  if (!resultSpin) return;
+  const link = linkOf(resultSpin);
+  dismissResult();
+  close();
+  if (link?.kind === 'web') rootNavigationRef.navigate(MainStackRoutes.WebPage, { url: link.url });
+  if (link?.kind === 'app')
+    void openAppLink(link.href).catch((failure) => errorReporting.captureException(failure));
+}
+
+function useFreshWheel(isOpen: boolean): void {
+  useEffect(() => {
+    if (isOpen) void useWheel.getState().refreshWheel();
+  }, [isOpen]);
+}
+
+/**
+ * Shows a result that the player has not seen yet, and tells the server of one whose time is over or that he has seen.
+ * During a spin, or while another result is on show, it waits: it would count as seen without being drawn.
+ */
+function useUnseenResult(isOpen: boolean): void {
+  const pendingResult = useWheel((wheel) => wheel.pendingResult);
+  const isFree = useWheelModal(({ phase, resultSpin }) => phase === 'idle' && !resultSpin);
+  useEffect(() => {
+    if (!isOpen || !isFree || !pendingResult) return;
+    if (isResultRestorable(pendingResult)) useWheelModal.getState().restoreResult(pendingResult);
+    else void useWheel.getState().confirmResultShown(pendingResult.spinId);
+  }, [isOpen, isFree, pendingResult]);
+}

@@ -12,9 +12,15 @@ export type WheelCampaign = NonNullable<Board['wheelCampaign']>;
 export type WheelState = NonNullable<Board['wheelState']>;
 export type SpinResult = NonNullable<DocumentType<typeof SpinWheelDocument>['spinWheel']>;
 export type WheelSpinItem = NonNullable<Spins['items']>[number];
+/** One of the campaign's wheels. */
+export type WheelBand = NonNullable<WheelCampaign['wheels']>[number];
+export type WheelSector = NonNullable<WheelBand['sectors']>[number];
 
 /** Every other type of sector holds a prize. */
 export const NO_PRIZE_SECTOR_TYPE = 'NO_PRIZE';
+
+export const isWin = ({ sector }: Pick<SpinResult, 'sector'>): boolean =>
+  sector?.type !== NO_PRIZE_SECTOR_TYPE;
 
 export const WHEEL_ERROR = {
   spinNotAllowed: PromoManagementGraphQLErrorKey.SPIN_NOT_ALLOWED,
@@ -33,6 +39,11 @@ export function toWheelErrorCode(failure: unknown): WheelErrorCode {
   const key = getGraphQLErrorKey(failure);
   return Object.values(WHEEL_ERROR).find((code) => code === key) ?? WHEEL_ERROR.unknown;
 }
+
+export const bandTitle = ({ title, name }: WheelBand): string => title || name || '';
+export const sectorTitle = ({ title, label }: WheelSector): string => title || label || '';
+export const sectorColor = (sector: WheelSector): string | undefined =>
+  sector.sectorColor || sector.color || undefined;
 
 /** The time of a server's text; one that cannot be read is long past. */
 export const timeOf = (text: string | null | undefined): number => parseDate(text)?.getTime() ?? 0;

@@ -20,3 +20,7 @@ export function rememberResultShown({ spinId, resetAt }: SpinResult, now = serve
 
 export const wasResultShown = (spinId: string, now = serverNow()): boolean =>
   isLive(`${MARKER_PREFIX}${spinId}`, now);
+
+/** Whether the player may still be shown a result of his that he has not seen. */
+export const isResultRestorable = ({ spinId, resetAt }: SpinResult, now = serverNow()): boolean =>
+  !wasResultShown(spinId, now) && timeOf(resetAt) > now;

@@ -8,7 +8,7 @@ import {
   requestSpin,
 } from './api/requests';
 import {
-  NO_PRIZE_SECTOR_TYPE,
+  isWin,
   type SpinResult,
   toWheelErrorCode,
   WHEEL_ERROR,
@@ -99,9 +99,7 @@ export const useWheel = createAppStore<Wheel>((set, get) => {
     set(({ pendingResult, grantFailures }) => ({
       pendingResult: pendingResult?.spinId === spinId ? { ...pendingResult, grantStatus } : pendingResult,
       grantFailures:
-        grantStatus === SpinGrantStatus.Failed && result.sector?.type !== NO_PRIZE_SECTOR_TYPE
-          ? [...grantFailures, spinId]
-          : grantFailures,
+        grantStatus === SpinGrantStatus.Failed && isWin(result) ? [...grantFailures, spinId] : grantFailures,
     }));
   }
 

@@ -1,10 +1,8 @@
 import { WheelStateStatus } from '@/shared/api/federated';
 import { keepGood } from '@/shared/lib/keepGood';
 import { serverNow } from '@/shared/session';
-import { getSpinsAvailable, type WheelCampaign, type WheelState } from './model';
+import { getSpinsAvailable, type WheelBand, type WheelCampaign, type WheelState } from './model';
 import type { WheelModalPhase } from './useWheelModal';
-
-type WheelBand = NonNullable<WheelCampaign['wheels']>[number];
 
 const byPosition = (a: { position?: number | null }, b: { position?: number | null }) =>
   (a.position ?? 0) - (b.position ?? 0);

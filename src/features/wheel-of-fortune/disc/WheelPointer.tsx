@@ -1,0 +1,38 @@
+import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { WHEEL_COLORS } from '../style/theme';
+
+/** The drawing: 42 wide, 56 high, of which so much stands out above the disc. */
+const [WIDTH, HEIGHT, OVERHANG] = [42, 56, 27.4];
+
+const scaleFor = (size: number) => (0.11 * size) / WIDTH;
+
+/** How far the pointer stands out above a disc of that size. */
+export const pointerOverhang = (size: number): number => OVERHANG * scaleFor(size);
+
+export function WheelPointer({ size }: { size: number }) {
+  const scale = scaleFor(size);
+  const width = WIDTH * scale;
+  return (
+    <Svg
+      width={width}
+      height={HEIGHT * scale}
+      viewBox={`0 -4 ${WIDTH} ${HEIGHT}`}
+      style={{ position: 'absolute', left: (size - width) / 2, top: -pointerOverhang(size), zIndex: 2 }}
+      testID="wheel-pointer"
+    >
+      <Defs>
+        <LinearGradient id="pointerFill" x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={WHEEL_COLORS.goldLight} />
+          <Stop offset="1" stopColor={WHEEL_COLORS.goldDeep} />
+        </LinearGradient>
+      </Defs>
+      <Path
+        d="M21 50L4.5 27A19 19 0 1 1 37.5 27L21 50z"
+        fill="url(#pointerFill)"
+        stroke={WHEEL_COLORS.gold[0]}
+        strokeWidth={2}
+      />
+      <Path d="M21 11a9 9 0 0 1 9 9c0 5-4 11-9 11s-9-6-9-11a9 9 0 0 1 9-9z" fill="#F5A623" opacity={0.9} />
+    </Svg>
+  );
+}

@@ -1,0 +1,76 @@
+import { sectorCenterAngle, sectorStartAngle } from './rotation';
+
+/** The disc is drawn in a square of this side and scaled to the screen. */
+export const VIEWBOX = 200;
+export const CENTER = VIEWBOX / 2;
+export const RADIUS = 99;
+/** Labels run outwards between these two. */
+export const LABEL_INNER_RADIUS = 22;
+export const LABEL_OUTER_RADIUS = 74;
+export const ICON_RADIUS = 86;
+export const ICON_SIZE = 18;
+
+const SMALLEST_LABEL = 4;
+/** Width of a character in font sizes. */
+const CHARACTER_WIDTH = 0.6;
+/** A label that would be smaller in one line takes two. */
+const SMALLEST_LINE = 5;
+
+const STAR_POINTS = 5;
+const STAR_WAIST = 0.42;
+
+export function pointOnCircle(angle: number, radius: number) {
+  const radians = ((angle - 90) * Math.PI) / 180;
+  return { x: CENTER + radius * Math.cos(radians), y: CENTER + radius * Math.sin(radians) };
+}
+
+export function sectorPath(index: number, count: number): string {
+  // An arc from a point to itself is none: a whole disc ends a hair before its beginning.
+  if (count === 1) return `M ${CENTER} 1 A ${RADIUS} ${RADIUS} 0 1 1 99.99 1 Z`;
+  const span = 360 / count;
+  const start = sectorStartAngle(index, count);
+  const from = pointOnCircle(start, RADIUS);
+  const to = pointOnCircle(start + span, RADIUS);
+  const isLarge = span > 180 ? 1 : 0;
+  return `M ${CENTER} ${CENTER} L ${from.x} ${from.y} A ${RADIUS} ${RADIUS} 0 ${isLarge} 1 ${to.x} ${to.y} Z`;
+}
+
+export const labelTransform = (index: number, count: number): string =>
+  `rotate(${sectorCenterAngle(index, count) - 90} ${CENTER} ${CENTER})`;
+
+const usualLabelSize = (count: number) => (count <= 2 ? 9 : count <= 4 ? 8 : count <= 8 ? 7 : 6);
+
+export function labelFontSize(label: string, count: number): number {
+  const room = LABEL_OUTER_RADIUS - LABEL_INNER_RADIUS;
+  const fitting = room / (Math.max(label.length, 1) * CHARACTER_WIDTH);
+  return Math.max(SMALLEST_LABEL, Math.min(usualLabelSize(count), fitting));
+}
+
+/** A long label breaks at the blank nearest to its middle, where one line would be too small to read. */
+export function labelLines(label: string, count: number): string[] {
+  if (labelFontSize(label, count) >= SMALLEST_LINE) return [label];
+  const middle = label.length / 2;
+  const blanks = [...label.matchAll(/\s+/g)].map(({ index }) => index);
+  const [best] = blanks.sort((a, b) => Math.abs(a - middle) - Math.abs(b - middle));
+  return best ? [label.slice(0, best), label.slice(best).trim()] : [label];
+}
+
+/** An icon's place in a layer of that width. Icons turn with the disc only, so they stand upright where it starts. */
+export function iconPosition(index: number, count: number, width: number) {
+  const scale = width / VIEWBOX;
+  const size = ICON_SIZE * scale;
+  const { x, y } = pointOnCircle(sectorCenterAngle(index, count), ICON_RADIUS);
+  return { left: x * scale - size / 2, top: y * scale - size / 2, size };
+}
+
+/** A star that points outwards, for a sector without an icon. */
+export function starPath(index: number, count: number): string {
+  const angle = sectorCenterAngle(index, count);
+  const centre = pointOnCircle(angle, ICON_RADIUS);
+  const corners = Array.from({ length: 2 * STAR_POINTS }, (_, corner) => {
+    const radius = (ICON_SIZE / 2) * (corner % 2 ? STAR_WAIST : 1);
+    const { x, y } = pointOnCircle(angle + (corner * 180) / STAR_POINTS, radius);
+    return `${centre.x + x - CENTER} ${centre.y + y - CENTER}`;
+  });
+  return `M ${corners.join(' L ')} Z`;
+}

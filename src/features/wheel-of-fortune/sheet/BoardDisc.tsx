@@ -1,0 +1,27 @@
+import { WheelDisc } from '../disc/WheelDisc';
+import type { WheelBand } from '../model';
+import { useWheelModal } from '../useWheelModal';
+import { orderSectors } from '../wheels';
+
+/** The server's wheel of a spin, unless it looks like the one that turns: a disc in motion is not drawn again. */
+const wheelOnDisc = (shown: WheelBand, spun: WheelBand | null | undefined): WheelBand => {
+  const ordered = spun ? orderSectors(spun) : shown;
+  return JSON.stringify(ordered.sectors) === JSON.stringify(shown.sectors) ? shown : ordered;
+};
+
+/** Leads the disc from the press to the sector that the server names; one that the wheel lacks is never pointed at. */
+export function BoardDisc({ wheel, size }: { wheel: WheelBand; size: number }) {
+  const { phase, pendingSpin, settleDurationMs, settleSpin } = useWheelModal();
+  const sectors = wheelOnDisc(wheel, pendingSpin?.wheel).sectors ?? [];
+  const target = sectors.findIndex(({ id }) => id === pendingSpin?.sector?.id);
+  return (
+    <WheelDisc
+      sectors={sectors}
+      size={size}
+      spinning={phase !== 'idle'}
+      targetSectorIndex={target < 0 ? undefined : target}
+      durationMs={settleDurationMs ?? wheel.spinDurationMs ?? 0}
+      onSettled={settleSpin}
+    />
+  );
+}

@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { COLORS } from '@/shared/ui';
+import { pointerOverhang } from '../disc/WheelPointer';
+import { prefetchSectorIcons } from '../disc/WheelSectorIcon';
+import { WHEEL_ERROR, type WheelBand, type WheelState } from '../model';
+import { WHEEL_FONT } from '../style/theme';
+import { WheelText } from '../style/WheelText';
+import { useWheel } from '../useWheel';
+import { useWheelModal } from '../useWheelModal';
+import type { SpinButtonModel } from '../wheels';
+import { BoardButton } from './BoardButton';
+import { BoardDisc } from './BoardDisc';
+import { isRichTextEmpty } from './richText';
+import { WheelFooter } from './WheelFooter';
+import { WheelTabs } from './WheelTabs';
+
+type Props = {
+  wheels: readonly WheelBand[];
+  activeWheel: WheelBand;
+  eligibleWheelId: string | null;
+  state: WheelState | null;
+  onOpenDeposit: () => void;
+};
+
+const GREATEST_DISC = 360;
+/** Room for the rim's coins at the sides. */
+const SIDES = 22;
+/** The button lies over the disc from here on, in sizes of the disc. */
+const BUTTON_TOP = 0.76;
+const BUTTON_HEIGHT = 90;
+
+/** The wheel with everything to press. It is drawn when a spin begins and ends, never in between. */
+export function WheelBoard({ wheels, activeWheel, eligibleWheelId, state, onOpenDeposit }: Props) {
+  const { t } = useTranslation('wheel');
+  const isBusy = useWheelModal(({ phase }) => phase !== 'idle');
+  const { selectWheel, setScreen, startSpin } = useWheelModal.getState();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const size = Math.min(useWindowDimensions().width - SIDES, GREATEST_DISC);
+  const tabsAllowance = wheels.length > 1 ? 16 : 0;
+
+  useEffect(() => {
+    const sectors = wheels.flatMap((wheel) => wheel.sectors ?? []);
+    prefetchSectorIcons(sectors.flatMap(({ iconUrl }) => iconUrl || []));
+  }, [wheels]);
+
+  async function press({ variant }: SpinButtonModel) {
+    setHasFailed(false);
+    if (variant === 'condition') return onOpenDeposit();
+    if (variant !== 'available') return;
+    const spin = await startSpin();
+    if (spin.ok) return;
+    setHasFailed(true);
+    if (spin.error !== WHEEL_ERROR.network) void useWheel.getState().refreshWheel();
+  }
+
+  return (
+    <ScrollView
+      bounces={false}
+      scrollEnabled={!isBusy}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      <WheelTabs
+        wheels={wheels}
+        activeWheelId={activeWheel.id}
+        eligibleWheelId={eligibleWheelId}
+        disabled={isBusy}
+        onSelect={selectWheel}
+      />
+      <View
+        style={[
+          styles.wheel,
+          {
+            height: size * BUTTON_TOP + BUTTON_HEIGHT,
+            marginTop: Math.max(12, pointerOverhang(size) - tabsAllowance),
+          },
+        ]}
+      >
+        <BoardDisc wheel={activeWheel} size={size} />
+        <View style={[styles.button, { top: size * BUTTON_TOP }]}>
+          <BoardButton {...{ wheel: activeWheel, state, eligibleWheelId }} onPress={press} />
+        </View>
+      </View>
+      {hasFailed && (
+        <WheelText role="alert" style={styles.error} testID="wheel-spin-error">
+          {t('spinError')}
+        </WheelText>
+      )}
+      <WheelFooter
+        withRules={!isRichTextEmpty(activeWheel.rules)}
+        disabled={isBusy}
+        onOpenRules={() => setScreen('rules')}
+        onOpenResults={() => setScreen('results')}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  wheel: { alignItems: 'center' },
+  button: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  error: {
+    paddingHorizontal: 16,
+    fontFamily: WHEEL_FONT.regular,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: COLORS.Text.Error,
+  },
+});
