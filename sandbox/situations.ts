@@ -39,6 +39,8 @@ export const SITUATIONS = [
   'unlaunchable',
   'one-method',
   'many-methods',
+  'sportsbook-expires',
+  'sportsbook-503',
   'deposit-fails',
   'withdrawal-fails',
 ] as const;

@@ -7,6 +7,7 @@ import type {
 } from '../generated/federated';
 
 const SESSION_MS = 30 * 60 * 1000;
+const SHORT_SESSION_MS = 5_000;
 
 const sportsbook = (query: Record<string, string>, context: Context) =>
   context.page('/sportsbook', query, 'sportsbook');
@@ -14,9 +15,11 @@ const sportsbook = (query: Record<string, string>, context: Context) =>
 export const sportsbookQueries = {
   getSportsbookSession: ({ language, currency }: QueryGetSportsbookSessionArgs, context) => {
     const { user } = context.player();
+    const lasts = context.holds('sportsbook-expires') ? SHORT_SESSION_MS : SESSION_MS;
+    const until = Date.now() + lasts;
     return {
-      iframeUrl: sportsbook({ language, currency, player: String(user.id) }, context),
-      sessionExpiry: new Date(Date.now() + SESSION_MS).toISOString(),
+      iframeUrl: sportsbook({ language, currency, player: String(user.id), until: String(until) }, context),
+      sessionExpiry: new Date(until).toISOString(),
       currency,
       language,
       needsRefresh: false,

@@ -1,25 +1,32 @@
 import { text } from 'node:stream/consumers';
+import { toScriptLiteral } from '../../src/shared/lib/toScriptLiteral';
 import { sportEvents } from '../casino/sports';
 import { type Context, createContext } from '../context';
 import { type Handler, sendJson } from '../http';
+import type { Situation } from '../situations';
 import { textsOf } from '../texts';
 import { pdfDocument } from './document';
 import { downloads } from './downloads';
 import { exchangePage } from './exchange';
 import { gamePage, playRound } from './game';
 import { paymentPage, settlePayment } from './payment';
-import { browserScript, embed, pageMarkup } from './shell';
+import { browserScript, pageMarkup } from './shell';
 import { sportsbookPage } from './sportsbook';
 import { settleVerification, verificationPage } from './verification';
 import { workbenchPage } from './workbench';
 
-/** A handler for a page's markup; without markup there is no such page. */
+/** A handler for a page's markup; without markup there is no such page. `fault` is what breaks it. */
 const page =
-  (draw: (path: string[], query: URLSearchParams, context: Context) => string | undefined): Handler =>
+  (
+    draw: (path: string[], query: URLSearchParams, context: Context) => string | undefined,
+    fault?: Situation,
+  ): Handler =>
   (request, response) => {
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
-    const markup = draw(pathname.split('/').slice(2), searchParams, createContext(request));
-    response.writeHead(markup ? 200 : 404, { 'content-type': 'text/html; charset=utf-8' }).end(markup);
+    const context = createContext(request);
+    const markup = draw(pathname.split('/').slice(2), searchParams, context);
+    const status = fault && context.holds(fault) ? 503 : 200;
+    response.writeHead(markup ? status : 404, { 'content-type': 'text/html; charset=utf-8' }).end(markup);
   };
 
 const script =
@@ -55,7 +62,7 @@ export const pageRoutes: Record<string, Handler> = {
     sendJson(response, playRound(round, query.get('slug'), query.get('seat'), createContext(request)));
   },
 
-  sportsbook: page((_path, query, context) => sportsbookPage(query, context)),
+  sportsbook: page((_path, query, context) => sportsbookPage(query, context), 'sportsbook-503'),
   sdk: script(() => browserScript('topEvents')),
   api: (_request, response) => sendJson(response, sportEvents().slice(0, 8)),
 
@@ -80,7 +87,10 @@ export const pageRoutes: Record<string, Handler> = {
   ),
 
   support: script((context) =>
-    browserScript('supportWidget').replace('/* LABELS */ {}', embed(textsOf(context).embedded.chat)),
+    browserScript('supportWidget').replace(
+      '/* LABELS */ {}',
+      toScriptLiteral(textsOf(context).embedded.chat),
+    ),
   ),
   recaptcha: script(() => browserScript('botCheck')),
 

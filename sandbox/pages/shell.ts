@@ -1,12 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { toScriptLiteral } from '../../src/shared/lib/toScriptLiteral';
 import { FRAME_BRIDGE } from '../../src/shared/platform/webPage/frameBridge';
 
 /** Scripts of the pages: plain browser files that read what they need from the page's data. */
 export const browserScript = (name: string) => readFileSync(join(__dirname, `browser/${name}.js`), 'utf8');
-
-/** A value inside a page's markup, where no text of it can end the element. */
-export const embed = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 type Page = { title: string; body: string; style?: string; script?: string; data?: unknown };
 
@@ -27,5 +25,5 @@ h1 { font-size: 21px; margin: 0 0 14px; }
 ${style}
 </style>
 ${body}
-${data === undefined ? '' : `<script>window.DATA = ${embed(data)};</script>`}
+${data === undefined ? '' : `<script>window.DATA = ${toScriptLiteral(data)};</script>`}
 ${script ? `<script>${browserScript(script)}</script>` : ''}`;

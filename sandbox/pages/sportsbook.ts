@@ -30,6 +30,12 @@ export function sportsbookPage(query: URLSearchParams, context: Context): string
       isGuest ? `<button class="quiet" id="in">${signIn}</button><button id="up">${signUp}</button>` : ''
     }</header><main></main>`,
     script: 'sportsbook',
-    data: { events: sportEvents(), labels, isGuest, locale: context.market.locale },
+    data: {
+      events: sportEvents(),
+      labels,
+      isGuest,
+      locale: context.market.locale,
+      lastsMs: isGuest ? null : Number(query.get('until')) - Date.now(),
+    },
   });
 }

@@ -3,7 +3,7 @@
  * events go out as { action, ... }, commands come in as { command, payload }.
  */
 (() => {
-  const { events, labels, isGuest, locale } = window.DATA;
+  const { events, labels, isGuest, locale, lastsMs } = window.DATA;
   const tell = (action, more) => window.postMessage({ action, ...more }, '*');
   const list = document.querySelector('main');
   const time = new Intl.DateTimeFormat(locale, { hour: '2-digit', minute: '2-digit' });
@@ -69,4 +69,5 @@
     document.getElementById(id)?.addEventListener('click', () => tell(action));
   }
   show();
+  if (lastsMs !== null) setTimeout(() => tell('session_expired'), lastsMs);
 })();

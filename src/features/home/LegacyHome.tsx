@@ -7,6 +7,7 @@ import { useProfile } from '@/entities/profile';
 import { QabList, useQabs } from '@/entities/qab';
 import { useAuth } from '@/entities/session';
 import { MiniBonusesList, PageList, PromoList, Ticker } from '@/features/cms';
+import { TopEvents } from '@/features/sportsbook';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { ErrorPlaceholder, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { HomeSkeleton } from './HomeSkeleton';
@@ -25,6 +26,7 @@ const HOME_SECTIONS = {
   qabs: QabList,
   miniBonuses: MiniBonusesList,
   categories: MainCategoriesList,
+  topEvents: TopEvents,
   providers: Providers,
   promoList: PromoList,
 } satisfies Record<string, ComponentType>;

@@ -1,1 +1,3 @@
-export {};
+export { ExchangeScreen } from './exchange/ExchangeScreen';
+export { SportScreen } from './SportScreen';
+export { TopEvents } from './top-events/TopEvents';

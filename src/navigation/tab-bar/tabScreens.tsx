@@ -2,10 +2,10 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { HomeScreen } from '@/features/home';
 import { PromoScreen } from '@/features/promo';
+import { ExchangeScreen, SportScreen } from '@/features/sportsbook';
 import { getTabBarItemRoute, getTabBarItemSlug, type TabBarItem } from '@/features/tab-bar';
 import type { TFunction } from '@/shared/i18n';
 import { GamesTabIcon, HomeTabIcon, MenuTabIcon, SportTabIcon, SvgUriColored } from '@/shared/ui';
-import { PlaceholderScreen } from '../PlaceholderScreen';
 import { TabBarRoutes } from '../routes';
 import { CasinoTabStackNavigator } from '../stacks/CasinoTabStackNavigator';
 import { GamesStackNavigator } from '../stacks/GamesStackNavigator';
@@ -27,7 +27,7 @@ const stackOptions: BottomTabNavigationOptions = { headerShown: false, popToTopO
 
 const screenMap: Record<TabBarRoutes, Pick<TabScreen, 'component' | 'options'>> = {
   [TabBarRoutes.Home]: { component: HomeScreen, options: {} },
-  [TabBarRoutes.Sport]: { component: PlaceholderScreen, options: {} },
+  [TabBarRoutes.Sport]: { component: SportScreen, options: {} },
   [TabBarRoutes.Games]: { component: GamesStackNavigator, options: stackOptions },
   [TabBarRoutes.Promo]: { component: PromoScreen, options: {} },
   [TabBarRoutes.Menu]: {
@@ -35,7 +35,7 @@ const screenMap: Record<TabBarRoutes, Pick<TabScreen, 'component' | 'options'>> 
     options: { ...stackOptions, tabBarButton: (props) => <TabWithDebugTrigger {...props} /> },
   },
   [TabBarRoutes.Search]: { component: SearchStackNavigator, options: {} },
-  [TabBarRoutes.Exchange]: { component: PlaceholderScreen, options: {} },
+  [TabBarRoutes.Exchange]: { component: ExchangeScreen, options: {} },
 };
 
 const testIds: Record<TabBarRoutes, string> = {

@@ -9,6 +9,8 @@ export type BuildConfig = {
   /** Origin of the sportsbook's pages; without it the sportsbook is off. */
   readonly ARDENTIX_IFRAME_HOST: string;
   readonly ARDENTIX_PARTNER_ID: string;
+  /** Origin of the sportsbook's script kit, where it has one of its own. */
+  readonly ARDENTIX_SDK_HOST: string;
   readonly SENTRY_DSN: string;
   readonly APPSFLYER_ID: string;
   readonly APPSFLYER_APP_ID: string | undefined;
@@ -46,12 +48,14 @@ export type BuildConfig = {
 export function readBuildConfig(settings: BuildSettings, isOnWorkbench: boolean): BuildConfig {
   const sandbox = (host: string, path = '') =>
     isOnWorkbench ? `http://${host}:${settings.SANDBOX_PORT ?? '4000'}${path}` : '';
+  const sportsbook = settings.ARDENTIX_IFRAME_HOST ?? sandbox('sportsbook.localhost');
   return {
     APOLLO_URL: settings.APOLLO_URL ?? sandbox('api.localhost', '/graphql'),
     FEDERATED_APOLLO_URL: settings.FEDERATED_APOLLO_URL ?? sandbox('api-v2.localhost', '/graphql'),
     OTA_BUNDLE_VERSION: settings.OTA_BUNDLE_VERSION ?? '9',
-    ARDENTIX_IFRAME_HOST: settings.ARDENTIX_IFRAME_HOST ?? sandbox('sportsbook.localhost'),
+    ARDENTIX_IFRAME_HOST: sportsbook,
     ARDENTIX_PARTNER_ID: settings.ARDENTIX_PARTNER_ID ?? '165',
+    ARDENTIX_SDK_HOST: settings.ARDENTIX_SDK_HOST ?? sportsbook,
     SENTRY_DSN: settings.SENTRY_DSN ?? '',
     APPSFLYER_ID: settings.APPSFLYER_ID ?? '',
     APPSFLYER_APP_ID: settings.APPSFLYER_APP_ID,

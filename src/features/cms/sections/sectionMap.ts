@@ -8,6 +8,7 @@ import { QabsSection } from './QabsSection';
 import type { SectionKind } from './SectionFrame';
 import { TabsSection } from './TabsSection';
 import { TickerSection } from './TickerSection';
+import { TopEventsSection } from './TopEventsSection';
 
 /**
  * The sections that we draw, by type; any other type takes no place on the page. Functions, so that a page loads the
@@ -23,4 +24,5 @@ export const SECTION_MAP: Partial<Record<string, () => SectionKind>> = {
   qabs: () => QabsSection,
   tabs: () => TabsSection,
   ticker: () => TickerSection,
+  'top-events': () => TopEventsSection,
 };

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+import { isSerbiaCountry, useAppConfig, useIsAppConfigSettled } from '@/entities/app-config';
+import { useCurrency } from '@/entities/profile';
+import { useAuth, useSessionPage } from '@/entities/session';
+import { apolloClient } from '@/shared/api';
+import { isHttpUrl } from '@/shared/lib/urls';
+import { useAskAgain } from '@/shared/lib/useAskAgain';
+import { GetGuestSportsbookUrlDocument, GetSportsbookSessionDocument } from '../api/sportsbook.federated';
+
+/** Past the cache: the address bets for the player's money. */
+const fetchPolicy = 'no-cache';
+
+async function fetchSession(language: string, currency: string) {
+  const variables = { language, currency };
+  const { data } = await apolloClient.query({ query: GetSportsbookSessionDocument, variables, fetchPolicy });
+  return data?.getSportsbookSession;
+}
+
+async function fetchGuestPage(language: string) {
+  const variables = { language };
+  const { data } = await apolloClient.query({ query: GetGuestSportsbookUrlDocument, variables, fetchPolicy });
+  return data?.getGuestSportsbookUrl;
+}
+
+/**
+ * The address of the sportsbook for whoever is here. Each answer is a new page; while one is awaited there is none, so
+ * that an address that has expired is never loaded again.
+ */
+export function useArdentixSession() {
+  const { config } = useAppConfig();
+  const currency = useCurrency();
+  const epoch = useAuth((state) => state.epoch);
+  const { page, error, load, fail } = useSessionPage<string>();
+
+  const refetch = () =>
+    load(async () => {
+      const language = isSerbiaCountry(config?.country?.iso) ? 'sr' : 'en';
+      const isAuth = useAuth.getState().isAuth;
+      const answer = await (isAuth ? fetchSession(language, currency) : fetchGuestPage(language));
+      const address = answer?.iframeUrl ?? '';
+      if (!isHttpUrl(address)) throw new Error('The sportsbook names no page');
+      return address;
+    });
+  const start = useEffectEvent(refetch);
+  // Language and currency come with the configuration. What changes later does not load the page again.
+  const canStart = useIsAppConfigSettled();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in gets a page of his own
+  useEffect(() => {
+    if (canStart) void start();
+  }, [canStart, epoch]);
+  useAskAgain(!!error, refetch);
+  return { address: page, error, refetch, fail };
+}
