@@ -43,6 +43,8 @@ export const SITUATIONS = [
   'sportsbook-503',
   'deposit-fails',
   'withdrawal-fails',
+  'proof-refused',
+  'exclusion-ignored',
 ] as const;
 
 export type Situation = (typeof SITUATIONS)[number];

@@ -16,12 +16,20 @@ import type {
   MutationVerifyPasswordArgs,
   Query,
 } from '../generated/federated';
-import { checkCode, findPlayer, sendCode } from '../players/contacts';
+import { checkCode, daysFromNow, findPlayer, sendCode } from '../players/contacts';
 
 const done = { success: true };
 
 /** The token of the link in the e-mail that confirms an address. */
 const EMAIL_TOKEN = 'demo';
+
+const EXCLUSION_DAYS: Record<string, number> = {
+  hour24: 1,
+  days30: 30,
+  month3: 90,
+  month6: 180,
+  month12: 365,
+};
 
 export const profileQueries = {
   profile: (_args, context) => {
@@ -111,7 +119,11 @@ export const profileMutations = {
   },
 
   selfExclusion: ({ input }: MutationSelfExclusionArgs, context) => {
-    context.player().standing = input.period === 'permanent' ? 'excluded-for-good' : 'excluded';
+    const player = context.player();
+    if (context.holds('exclusion-ignored')) return { success: true, ignored: true };
+    const days = EXCLUSION_DAYS[input.period];
+    player.standing = days ? 'excluded' : 'excluded-for-good';
+    player.excludedUntil = days ? daysFromNow(days) : undefined;
     return { success: true, ignored: false };
   },
   sendResponsibleGamingRequest: () => done,

@@ -3,6 +3,7 @@ import type { Context } from '../context';
 import type { Resolvers } from '../endpoint';
 import { failure } from '../errors';
 import type {
+  BankAccount,
   Mutation,
   MutationCompleteBankAccountVerificationArgs,
   MutationCompleteBankCardVerificationArgs,
@@ -11,8 +12,11 @@ import type {
   MutationVerifyBankCardArgs,
   Query,
 } from '../generated/federated';
+import { review } from '../players/review';
+import { textsOf } from '../texts';
 
 const MOST_ACCOUNTS = 5;
+const MOST_CHECKS = 3;
 
 /** The form's page knows what it verifies; the id travels back with the completion. */
 function verificationForm(kind: 'identity' | 'account' | 'card', id: number, context: Context) {
@@ -20,7 +24,20 @@ function verificationForm(kind: 'identity' | 'account' | 'card', id: number, con
   return { verificationId, formUrl: context.page('/verify', { id: verificationId }, 'verify') };
 }
 
+/** Another player has proved that the account is his. */
+const isTaken = ({ accountNumber }: BankAccount, context: Context) =>
+  context.world.players.some(
+    (other) =>
+      other !== context.player() &&
+      other.bankAccounts.some((held) => held.accountNumber === accountNumber && held.status === 'VERIFIED'),
+  );
+
 const idOf = (verificationId: string) => Number(verificationId.split(':')[1]);
+
+const refused = (context: Context) => ({
+  status: 'REJECTED',
+  rejectionReason: textsOf(context).embedded.verify.refusal,
+});
 
 export const verificationQueries = {
   getBankAccounts: (_args, context) => {
@@ -32,13 +49,15 @@ export const verificationQueries = {
 
 export const verificationMutations = {
   createKycForm: (_args, context) => {
-    const { user } = context.player();
-    if (user.kycRejectReason === 'DUPLICATE') throw failure('kyc.errors.kyc_retry_forbidden');
+    const { user, refusedChecks } = context.player();
+    if (user.kycRejectReason === 'DUPLICATE' || refusedChecks >= MOST_CHECKS) {
+      throw failure('kyc.errors.kyc_retry_forbidden');
+    }
     return {
       ...verificationForm('identity', user.id, context),
       formId: 'identity',
       formToken: randomUUID(),
-      verificationAttemptsLeft: 3,
+      verificationAttemptsLeft: MOST_CHECKS - refusedChecks,
     };
   },
   createBankAccount: ({ accountNumber, ifsc, holderName }: MutationCreateBankAccountArgs, context) => {
@@ -59,21 +78,39 @@ export const verificationMutations = {
     bankAccounts.push(account);
     return { bankAccount: account };
   },
-  verifyBankAccount: ({ bankAccountId }: MutationVerifyBankAccountArgs, context) =>
-    verificationForm('account', bankAccountId, context),
+  verifyBankAccount: ({ bankAccountId }: MutationVerifyBankAccountArgs, context) => {
+    const account = context.player().bankAccounts.find(({ id }) => id === bankAccountId);
+    if (account && isTaken(account, context)) {
+      throw failure('kyc.errors.iban_already_used_by_verified_player');
+    }
+    return verificationForm('account', bankAccountId, context);
+  },
   completeBankAccountVerification: (
     { verificationId }: MutationCompleteBankAccountVerificationArgs,
     context,
   ) => {
     const account = context.player().bankAccounts.find(({ id }) => id === idOf(verificationId));
-    if (account) Object.assign(account, { status: 'REVIEW', canVerify: false });
+    if (account) {
+      Object.assign(account, { status: 'REVIEW', canVerify: false, rejectionReason: null });
+      review(context, (isAccepted) =>
+        Object.assign(
+          account,
+          isAccepted ? { status: 'VERIFIED' } : { ...refused(context), canVerify: true },
+        ),
+      );
+    }
     return { success: !!account };
   },
   verifyBankCard: ({ bankCardId }: MutationVerifyBankCardArgs, context) =>
     verificationForm('card', bankCardId, context),
   completeBankCardVerification: ({ verificationId }: MutationCompleteBankCardVerificationArgs, context) => {
     const card = context.player().bankCards.find(({ bankCardId }) => bankCardId === idOf(verificationId));
-    if (card) card.status = 'REVIEW';
+    if (card) {
+      Object.assign(card, { status: 'REVIEW', rejectionReason: null });
+      review(context, (isAccepted) =>
+        Object.assign(card, isAccepted ? { status: 'VERIFIED' } : refused(context)),
+      );
+    }
     return { success: !!card };
   },
 } satisfies Partial<Resolvers<Mutation>>;

@@ -1,8 +1,7 @@
 import type { Context } from '../context';
+import { review } from '../players/review';
 import { textsOf } from '../texts';
 import { pageMarkup } from './shell';
-
-const REVIEW_MS = 10_000;
 
 /** The form of the identity check. It ends on the casino's own site. */
 export function verificationPage(id: string, context: Context): string {
@@ -16,15 +15,18 @@ export function verificationPage(id: string, context: Context): string {
   });
 }
 
-/** Identity goes into review and is confirmed a little later; accounts and cards are completed by the application. */
-export function settleVerification(id: string, { world, address }: Context): string {
+/** Identity goes into review by itself; accounts and cards are completed by the application. */
+export function settleVerification(id: string, context: Context): string {
   const [kind, playerId] = id.split(':');
-  const player = world.players.find(({ user }) => user.id === Number(playerId));
+  const player = context.world.players.find(({ user }) => user.id === Number(playerId));
   if (kind === 'identity' && player) {
-    player.user.kycStatus = 'PROCESSING';
-    setTimeout(() => {
-      player.user.kycStatus = 'CONFIRMED';
-    }, REVIEW_MS).unref();
+    Object.assign(player.user, { kycStatus: 'PROCESSING', kycRejectReason: null });
+    review(context, (isAccepted) => {
+      player.user.kycStatus = isAccepted ? 'CONFIRMED' : 'REJECTED';
+      if (isAccepted) return;
+      player.user.kycRejectReason = 'BAD_QUALITY';
+      player.refusedChecks += 1;
+    });
   }
-  return address('/');
+  return context.address('/');
 }

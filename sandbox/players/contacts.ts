@@ -18,6 +18,8 @@ export function findPlayer(world: World, contact: Contact): Player | undefined {
   return world.players.find(({ user }) => wanted !== '' && (user.email === wanted || user.phone === wanted));
 }
 
+export const daysFromNow = (days: number) => new Date(Date.now() + days * 24 * 3600 * 1000).toISOString();
+
 /** Fails as the server does for a player who may not play. */
 export function admit(player: Player | undefined): Player {
   if (!player) throw failure('pam.errors.user_not_found', { message: 'User not found' });
@@ -27,7 +29,7 @@ export function admit(player: Player | undefined): Player {
     case 'restricted':
       throw failure('pam.errors.user_restricted_due_to_rgp');
     case 'excluded': {
-      const excludedUntil = new Date(Date.now() + 30 * 24 * 3600 * 1000).toISOString();
+      const excludedUntil = player.excludedUntil ?? daysFromNow(30);
       throw failure('pam.errors.user_self_excluded', { details: { permanent: false, excludedUntil } });
     }
     case 'excluded-for-good':

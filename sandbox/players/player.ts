@@ -17,6 +17,10 @@ export type Player = {
   user: User & { balance: UserProfileBalance };
   password?: string;
   standing: Standing;
+  /** When the player's own exclusion ends. */
+  excludedUntil?: string;
+  /** Identity checks that ended in a refusal. */
+  refusedChecks: number;
   /** Came from the old platform and has not signed in here yet. */
   awaitsMigration: boolean;
   favourites: number[];
@@ -53,6 +57,7 @@ export function createPlayer(
     },
     password,
     standing: 'active',
+    refusedChecks: 0,
     awaitsMigration: false,
     favourites: [],
     notifications: {
@@ -71,6 +76,15 @@ export function createPlayer(
     wheelSpins: [],
   };
 }
+
+/** Somebody else's: whoever adds the same number cannot verify it. */
+const takenAccount = (): BankAccount => ({
+  id: 35,
+  accountNumber: '325000000055554444',
+  status: 'VERIFIED',
+  canVerify: false,
+  createdAt: new Date().toISOString(),
+});
 
 const FIRST_DEMO_ID = 700_001;
 
@@ -120,6 +134,7 @@ export function createDemoPlayers(market: Market): Player[] {
       },
       change.hasPassword === false ? undefined : DEMO_PASSWORD,
     );
+    if (name === 'migrated') player.bankAccounts.push(takenAccount());
     return { ...player, standing, awaitsMigration: name === 'migrated' };
   });
 

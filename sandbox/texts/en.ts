@@ -299,6 +299,7 @@ export const en = ({ brand, money }: Say) => ({
       text: 'Place your document on a table and take a photo. Everything must be readable.',
       photo: 'Take a photo',
       done: 'Finish',
+      refusal: 'The photo is blurred. Please take it again in good light.',
     },
     chat: {
       title: 'Support',

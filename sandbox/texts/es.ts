@@ -313,6 +313,7 @@ export const es = ({ brand, money }: Say): Texts => ({
       text: 'Pon tu documento sobre una mesa y toma una foto. Todo debe leerse bien.',
       photo: 'Tomar una foto',
       done: 'Terminar',
+      refusal: 'La foto está borrosa. Repítela con buena luz.',
     },
     chat: {
       title: 'Soporte',

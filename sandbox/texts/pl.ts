@@ -305,6 +305,7 @@ export const pl = ({ brand, money }: Say): Texts => ({
       text: 'Połóż dokument na stole i zrób zdjęcie. Wszystko musi być czytelne.',
       photo: 'Zrób zdjęcie',
       done: 'Zakończ',
+      refusal: 'Zdjęcie jest nieostre. Zrób je ponownie przy dobrym świetle.',
     },
     chat: {
       title: 'Pomoc',

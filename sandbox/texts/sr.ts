@@ -286,6 +286,7 @@ export const sr = ({ brand, money }: Say): Texts => ({
       text: 'Stavi dokument na sto i slikaj ga. Sve mora da bude čitljivo.',
       photo: 'Slikaj',
       done: 'Završi',
+      refusal: 'Fotografija je mutna. Slikaj ponovo pri dobrom svetlu.',
     },
     chat: {
       title: 'Podrška',

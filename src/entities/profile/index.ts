@@ -14,8 +14,15 @@ export {
   VerifyPasswordDocument,
 } from './api/profile.federated';
 export { useResponsibleGamingRequest, useUpdatePersonalInformation } from './mutations';
-export { BalancePoller, useBalancePolling, useProfileFocusRefresh, useProfilePolling } from './pollers';
+export {
+  BalancePoller,
+  useBalancePolling,
+  useIsKycProcessing,
+  useProfileFocusRefresh,
+  useProfilePolling,
+} from './pollers';
 export { type SelfExclusionDetails, SelfExclusionErrorBlock } from './SelfExclusionErrorBlock';
 export { useCurrency } from './useCurrency';
 export { type Profile, receiveSavedChange, useProfile } from './useProfile';
+export { useProfileLoad } from './useProfileLoad';
 export { VerificationStatus } from './VerificationStatus';

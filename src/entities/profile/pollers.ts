@@ -8,6 +8,8 @@ import { fetchProfile, type Profile, receiveProfile, rememberPlayer, useProfile 
 
 const BALANCE_INTERVAL_MS = 5_000;
 const VERIFICATION_INTERVAL_MS = 4_000;
+/** A sent form that the server has not registered by then never arrived. */
+const VERIFICATION_PATIENCE_MS = 120_000;
 
 /** Fetches the profile at once and then, in the foreground only, every interval. The answer ends it. */
 function pollProfile(intervalMs: number, receive: (profile: Profile) => void): () => void {
@@ -54,18 +56,29 @@ export function BalancePoller({ enabled }: { enabled: boolean }): null {
   return null;
 }
 
-/** Follows a verification that the server is working on. Mounted once, for the life of the application. */
-export function useProfilePolling(): void {
-  const isPolling = useProfile(
+/** The player has sent his documents, and nobody has decided about them yet. */
+export const useIsKycProcessing = (): boolean =>
+  useProfile(
     ({ kycUpdatePending, profile }) => kycUpdatePending || profile?.kycStatus === KycUserStatus.PROCESSING,
   );
+
+/** Follows a verification that the server is working on. Mounted once, for the life of the application. */
+export function useProfilePolling(): void {
+  const isPolling = useIsKycProcessing();
   useEffect(() => {
     if (!isPolling) return undefined;
-    return pollProfile(VERIFICATION_INTERVAL_MS, (profile) => {
+    const statusBefore = useProfile.getState().profile?.kycStatus;
+    const stopWaiting = () => useProfile.setState({ kycUpdatePending: false });
+    const patience = setTimeout(stopWaiting, VERIFICATION_PATIENCE_MS);
+    const stopPolling = pollProfile(VERIFICATION_INTERVAL_MS, (profile) => {
       receiveProfile(profile);
       // Until then the server has not registered the form that the player sent.
-      if (profile.kycStatus !== KycUserStatus.NOT_CONFIRMED) useProfile.setState({ kycUpdatePending: false });
+      if (profile.kycStatus !== statusBefore) stopWaiting();
     });
+    return () => {
+      clearTimeout(patience);
+      stopPolling();
+    };
   }, [isPolling]);
 }
 

@@ -172,6 +172,21 @@ describe('pollers', () => {
     expect(pending).toHaveLength(3);
   });
 
+  test.each([
+    ['is decided again', 'PROCESSING', 4_000],
+    ['never arrives', 'REJECTED', 120_000],
+  ])('a second form that %s is waited for no longer', async (_, kycStatus, end) => {
+    useProfile.setState({ profile: player({ kycStatus: 'REJECTED' }), kycUpdatePending: true });
+    const { unmount } = renderHook(() => useProfilePolling());
+    await pending.at(-1)?.answer(player({ kycStatus: 'REJECTED' }));
+    await jest.advanceTimersByTimeAsync(end - 1);
+    expect(useProfile.getState().kycUpdatePending).toBe(true);
+    await jest.advanceTimersByTimeAsync(1);
+    await pending.at(-1)?.answer(player({ kycStatus }));
+    expect(useProfile.getState().kycUpdatePending).toBe(false);
+    unmount();
+  });
+
   test('a verification is followed until the server has decided', async () => {
     useProfile.setState({ profile: player({ kycStatus: 'NOT_CONFIRMED' }), kycUpdatePending: true });
     renderHook(() => useProfilePolling());

@@ -1,7 +1,7 @@
 import { WithdrawalCancelScreen, WithdrawalsScreen } from '@/features/cashier';
 import { NavigationHeader } from '@/features/header';
 import { CasinoBetScreen, TransactionsHistoryScreen } from '@/features/history';
-import { AddBankAccountScreen } from '@/features/verification';
+import { AddBankAccountScreen, KycScreen, PassingVerification } from '@/features/verification';
 import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { type ProfileStackParamList, ProfileStackRoutes as Routes } from '../routes';
@@ -26,7 +26,7 @@ export function ProfileStackNavigator() {
         component={PersonalAreaStackNavigator}
         options={{ headerShown: false }}
       />
-      <Stack.Screen name={Routes.KYC} component={PlaceholderScreen} options={{ title: t('verification') }} />
+      <Stack.Screen name={Routes.KYC} component={KycScreen} options={{ title: t('verification') }} />
       <Stack.Screen
         name={Routes.CasinoBets}
         component={CasinoBetScreen}
@@ -57,7 +57,7 @@ export function ProfileStackNavigator() {
         component={PlaceholderScreen}
         options={{ title: t('responsibleGambling') }}
       />
-      <Stack.Screen name={Routes.PassingVerification} component={PlaceholderScreen} />
+      <Stack.Screen name={Routes.PassingVerification} component={PassingVerification} />
       <Stack.Screen name={Routes.Logout} component={PlaceholderScreen} />
     </Stack.Navigator>
   );

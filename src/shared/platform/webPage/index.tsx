@@ -78,7 +78,8 @@ export function WebPage(props: WebPageProps) {
       allowsLinkPreview={false}
       mediaPlaybackRequiresUserAction={!props.mediaWithoutGesture}
       allowsFullscreenVideo={props.fullscreenVideo}
-      mediaCapturePermissionGrantType={props.mediaCapture ? 'grant' : 'prompt'}
+      // A frame of another site inside the page asks the player.
+      mediaCapturePermissionGrantType={props.mediaCapture ? 'grantIfSameHostElsePrompt' : 'prompt'}
       paymentRequestEnabled={props.paymentRequest}
       cacheEnabled={!props.withoutCache}
       cacheMode={props.withoutCache ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}

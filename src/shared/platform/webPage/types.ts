@@ -61,7 +61,10 @@ export type WebPageProps = {
   fixedTextSize?: boolean;
   mediaWithoutGesture?: boolean;
   fullscreenVideo?: boolean;
-  /** The page may use camera and microphone once the player has allowed the application to. */
+  /**
+   * The page may use camera and microphone once the player has allowed the application to. Where the system lets us, a
+   * frame of another site inside the page asks him first.
+   */
   mediaCapture?: boolean;
   /** The page may ask the payment applications of the device. */
   paymentRequest?: boolean;

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType } from '../button';
+import { openSupportChat } from '../support/openSupportChat';
 import { COLORS, Typography } from '../theme';
 
 type Props = {
@@ -16,6 +17,8 @@ type Props = {
   /** Drawn in place of the error block. */
   customContent?: ReactNode;
   onRetry?: () => void;
+  /** Also leads to the support chat, where a player must not be left alone with a failure. */
+  contactSupport?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -30,10 +33,11 @@ export function ErrorPlaceholder({
   showError = true,
   customContent,
   onRetry,
+  contactSupport = false,
   containerStyle,
   testID,
 }: Props) {
-  const { t } = useTranslation('errorPlaceholder');
+  const { t } = useTranslation(['errorPlaceholder', 'confirmationScreen']);
   const { bottom } = useSafeAreaInsets();
   const block = (
     <View style={styles.block}>
@@ -47,6 +51,15 @@ export function ErrorPlaceholder({
         containerStyle={styles.button}
         testID={testID && `${testID}.retry`}
       />
+      {contactSupport && (
+        <Button
+          type={ButtonType.Link}
+          title={t('confirmationScreen:contactSupport')}
+          onPress={openSupportChat}
+          containerStyle={styles.support}
+          testID={testID && `${testID}.support`}
+        />
+      )}
     </View>
   );
   return (
@@ -64,4 +77,5 @@ const styles = StyleSheet.create({
   errorTitle: { ...Typography.Headline1Bold, color: COLORS.Text.Primary, textAlign: 'center' },
   text: { ...Typography.BodyRegular, color: COLORS.Text.Info, textAlign: 'center' },
   button: { minWidth: 120, marginTop: 8 },
+  support: { padding: 12 },
 });

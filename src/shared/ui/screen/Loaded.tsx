@@ -20,6 +20,8 @@ export type LoadedProps<Data> = {
   isEmpty?: (data: Data) => boolean;
   /** For an answer that is empty. */
   empty?: ReactNode;
+  /** A failure also leads to the support chat. */
+  contactSupport?: boolean;
   children: (data: Data) => ReactNode;
   testID?: string;
 };
@@ -30,6 +32,7 @@ export function Loaded<Data>({
   placeholder,
   isEmpty,
   empty,
+  contactSupport,
   children,
   testID,
 }: LoadedProps<Data>): ReactNode {
@@ -38,7 +41,11 @@ export function Loaded<Data>({
     const isWaiting = loading || (data === undefined && !error);
     if (isWaiting) return placeholder;
     return (
-      <ErrorPlaceholder onRetry={() => void refetch().catch(() => {})} testID={testID && `${testID}.error`} />
+      <ErrorPlaceholder
+        onRetry={() => void refetch().catch(() => {})}
+        contactSupport={contactSupport}
+        testID={testID && `${testID}.error`}
+      />
     );
   }
   return isEmpty?.(data) ? empty : children(data);

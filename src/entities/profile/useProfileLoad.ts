@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { onAskAgain } from '@/shared/lib/askAgain';
+import type { Load } from '@/shared/ui';
+import { type Profile, useProfile } from './useProfile';
+
+/** The profile for a screen that is nothing without it: the screen waits, fails and tries again as with a query. */
+export function useProfileLoad(): Load<Profile> {
+  const { profile, pending, ready, loadProfile } = useProfile();
+  const hasFailed = !profile && ready && !pending;
+  useEffect(() => (hasFailed ? onAskAgain(() => void loadProfile()) : undefined), [hasFailed, loadProfile]);
+  return {
+    data: profile ?? (hasFailed ? null : undefined),
+    loading: pending,
+    refetch: () => loadProfile({ throwOnError: true }),
+  };
+}

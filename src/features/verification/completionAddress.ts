@@ -1,0 +1,9 @@
+import { resolveClientOrigin } from '@/shared/api';
+
+/** A verification page has done its work when it sends the player back to the casino's own site, wherever there. */
+export function isKycCompletionRedirectUrl(url: string): boolean {
+  const site = resolveClientOrigin();
+  return (
+    !!site && url.startsWith('http') && URL.canParse(url) && new URL(url).origin === new URL(site).origin
+  );
+}

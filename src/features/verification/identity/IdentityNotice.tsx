@@ -1,0 +1,50 @@
+import { KycUserStatus } from '@/entities/app-config';
+import { isVerificationPossible } from '@/entities/payment-methods';
+import { useIsKycProcessing, useProfile } from '@/entities/profile';
+import { useTranslation } from '@/shared/i18n';
+import { NotVerifiedBadge, ProcessingBadge, VerifiedBadge } from '@/shared/ui';
+import { Notice } from '../Notice';
+
+const tips = {
+  [KycUserStatus.NOT_CONFIRMED]: 'not_confirmed',
+  [KycUserStatus.PROCESSING]: 'processing',
+  [KycUserStatus.REJECTED]: 'rejected',
+  [KycUserStatus.EXPIRED]: 'expired',
+  [KycUserStatus.DENIED]: 'denied',
+} as const;
+
+const size = { width: 48, height: 48 };
+
+type Props = {
+  /** Begins a verification. */
+  onVerify: () => void;
+};
+
+/** How far the casino is with the player's documents. It follows the profile while the player looks at it. */
+export function IdentityNotice({ onVerify }: Props) {
+  const { t } = useTranslation('personalArea');
+  const isProcessing = useIsKycProcessing();
+  const kycStatus = useProfile(({ profile }) => profile?.kycStatus);
+  const testID = 'kyc.status';
+
+  if (!isProcessing && kycStatus === KycUserStatus.CONFIRMED)
+    return <Notice icon={<VerifiedBadge {...size} />} title={t('identLevel.confirmed')} testID={testID} />;
+
+  const tip = isProcessing ? 'processing' : (tips[kycStatus as keyof typeof tips] ?? 'not_confirmed');
+  const canVerify = !isProcessing && isVerificationPossible(kycStatus);
+  const Badge = isProcessing ? ProcessingBadge : NotVerifiedBadge;
+  return (
+    <Notice
+      icon={<Badge {...size} />}
+      title={t(`identLevelTips.${tip}.title`)}
+      text={t(`identLevelTips.${tip}.text`)}
+      button={
+        canVerify
+          ? { title: t('identLevelTips.verifyButton'), onPress: onVerify, testID: `${testID}.verify` }
+          : undefined
+      }
+      contactSupport={!canVerify}
+      testID={testID}
+    />
+  );
+}

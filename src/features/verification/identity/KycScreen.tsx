@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { CreateKycFormDocument } from '@/entities/payment-methods';
+import { useIsKycProcessing, useProfile, useProfileLoad } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
+import { useGoBack } from '@/navigation/routes';
+import { apolloClient } from '@/shared/api';
+import { useTranslation } from '@/shared/i18n';
+import { getServerMessage, useSubmission } from '@/shared/submission';
+import { COLORS, ErrorPlaceholder, Screen } from '@/shared/ui';
+import { isRetryForbidden, RetryForbiddenNotice } from '../RetryForbiddenNotice';
+import { useKycWebViewRequestHandler } from '../useKycWebViewRequestHandler';
+import { VerificationPage } from '../VerificationPage';
+import { IdentityNotice } from './IdentityNotice';
+
+/** The player proves who he is, on the page of the service that checks documents. */
+export function KycScreen() {
+  const { t } = useTranslation('profileStackNavigator');
+  return (
+    <Screen
+      header={{ title: t('verification'), testID: 'kyc.header' }}
+      load={useProfileLoad()}
+      placeholder={<Waiting />}
+      scrolls={false}
+      isWide
+      contactSupport
+      testID="kyc"
+    >
+      {() => <IdentityCheck />}
+    </Screen>
+  );
+}
+
+const Waiting = () => <ActivityIndicator color={COLORS.Icons.Brand} style={{ flex: 1 }} />;
+
+function IdentityCheck() {
+  const goBack = useGoBack();
+  const isProcessing = useIsKycProcessing();
+  // Who has come while his documents are being processed decides himself what follows.
+  const [hasNotice, setHasNotice] = useState(isProcessing);
+  const [formUrl, setFormUrl] = useState<string>();
+  const { submit, isRunning, problem } = useSubmission();
+  const isCompleted = useRef(false);
+
+  const openForm = async () => {
+    const outcome = await submit(async () => {
+      const { data } = await apolloClient.mutate({ mutation: CreateKycFormDocument });
+      if (!data?.createKycForm?.formUrl) throw new Error('No form to verify the identity with');
+      return data.createKycForm.formUrl;
+    });
+    if (outcome?.status === 'done') setFormUrl(outcome.value);
+  };
+
+  const shouldLoad = useKycWebViewRequestHandler(() => {
+    isCompleted.current = true;
+    useProfile.setState({ kycUpdatePending: true });
+    setFormUrl(undefined);
+    // A link may have opened this screen alone, with nothing to go back to.
+    setHasNotice(true);
+    goBack();
+  });
+
+  // One form for each opening, whatever the profile tells later: a new one would throw away what the player has filled in.
+  const begin = useEffectEvent(() => {
+    if (!isProcessing) void openForm();
+  });
+  useEffect(() => {
+    begin();
+    return () => {
+      // The service may have his documents although the page did not come to its end.
+      if (!isCompleted.current && useAuth.getState().isAuth)
+        void useProfile.getState().loadProfileInBackground();
+    };
+  }, []);
+
+  if (formUrl) return <VerificationPage url={formUrl} shouldLoad={shouldLoad} testID="kyc.page" />;
+  if (isRetryForbidden(problem?.failure)) return <RetryForbiddenNotice />;
+  if (problem)
+    return (
+      <ErrorPlaceholder
+        onRetry={openForm}
+        errorDescription={getServerMessage(problem.failure)}
+        contactSupport
+        testID="kyc.error"
+      />
+    );
+  return hasNotice && !isRunning ? <IdentityNotice onVerify={openForm} /> : <Waiting />;
+}

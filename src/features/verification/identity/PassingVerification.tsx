@@ -1,0 +1,31 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text } from 'react-native';
+import { useIsKycProcessing } from '@/entities/profile';
+import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { Button, COLORS, Screen, Typography } from '@/shared/ui';
+import { IdentityNotice } from './IdentityNotice';
+
+/** Stands before a withdrawal that needs a verified player. */
+export function PassingVerification() {
+  const { t } = useTranslation('passingVerify');
+  const navigation = useNavigation<NavigationProp<ProfileStackParamList>>();
+  const isProcessing = useIsKycProcessing();
+  const verify = () => navigation.navigate(ProfileStackRoutes.KYC);
+  return (
+    <Screen header={{ title: t('header') }} testID="passingVerification">
+      {isProcessing ? (
+        <IdentityNotice onVerify={verify} />
+      ) : (
+        <>
+          <Text style={styles.text}>{t('content')}</Text>
+          <Button title={t('button')} onPress={verify} testID="passingVerification.button" />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...Typography.BodyRegular, marginBottom: 24, color: COLORS.Text.Primary },
+});

@@ -1,0 +1,22 @@
+import { useRef } from 'react';
+import { isWebViewSupportedUrl } from '@/shared/lib/urls';
+import { openExternalUrl } from '@/shared/ui';
+import { isKycCompletionRedirectUrl } from './completionAddress';
+
+/**
+ * Decides about each address that a verification page wants to load. The first one on the casino's own site completes
+ * the verification; it counts once, however often the page sends the player there.
+ */
+export function useKycWebViewRequestHandler(onComplete: () => void) {
+  const isCompleted = useRef(false);
+  return (url: string, isTopFrame = true): boolean => {
+    if (isTopFrame && !isCompleted.current && isKycCompletionRedirectUrl(url)) {
+      isCompleted.current = true;
+      onComplete();
+      return false;
+    }
+    if (isWebViewSupportedUrl(url)) return true;
+    void openExternalUrl(url);
+    return false;
+  };
+}
