@@ -40,7 +40,7 @@ export { GamesBlockSkeleton } from './ui/GamesBlockSkeleton';
 export { GamesGrid } from './ui/GamesGrid';
 export { GameTagBadges } from './ui/GameTagBadges';
 export { GameTile, getGamePicture } from './ui/GameTile';
-export { DEFAULT_ITEM_SIZE, getItemSize } from './ui/itemSize';
+export { DEFAULT_ITEM_SIZE, getItemSize, STRIP_ITEM_SIZE } from './ui/itemSize';
 export { ProviderRenderItem } from './ui/ProviderRenderItem';
 export { ProviderSelector } from './ui/ProviderSelector';
 export { ProvidersList, ProvidersListSkeleton } from './ui/ProvidersList';

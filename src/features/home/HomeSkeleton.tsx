@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BannerCarouselSkeleton } from '@/entities/banner';
-import { GamesBlockSkeleton, getItemSize } from '@/entities/games';
+import { GamesBlockSkeleton, STRIP_ITEM_SIZE } from '@/entities/games';
 import { QabListSkeleton } from '@/entities/qab';
 import { MiniBonusesPlaceholder } from '@/features/cms';
 import { COLORS } from '@/shared/ui';
@@ -11,7 +11,7 @@ export const HomeSkeleton = () => (
     <BannerCarouselSkeleton />
     <QabListSkeleton />
     <MiniBonusesPlaceholder />
-    <GamesBlockSkeleton horizontal skeletonTitle itemSize={getItemSize(2.5)} />
+    <GamesBlockSkeleton horizontal skeletonTitle itemSize={STRIP_ITEM_SIZE} />
   </View>
 );
 

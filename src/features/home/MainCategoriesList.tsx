@@ -2,16 +2,14 @@ import { View } from 'react-native';
 import {
   CategoryPreviewBlock,
   GamesBlockSkeleton,
-  getItemSize,
   type PlacedCategory,
+  STRIP_ITEM_SIZE,
   useFavoritesGames,
   useMainCategories,
 } from '@/entities/games';
 import { useTranslation } from '@/shared/i18n';
 
 const FAVORITES = 'favorites';
-const ITEM_SIZE = getItemSize(2.5);
-
 /** The row of the player's favourites stands where the server wants it, counted from 0. */
 export function withFavorites<Row>(rows: readonly Row[], favorites: Row, position: number | null): Row[] {
   const index = Math.min(Math.max(position ?? 0, 0), rows.length);
@@ -43,7 +41,7 @@ export function MainCategoriesList() {
           categorySlug={slug ?? ''}
           title={name ?? ''}
           iconUrl={icon?.url}
-          itemSize={ITEM_SIZE}
+          itemSize={STRIP_ITEM_SIZE}
           buttonTop
           isFavoriteGames={slug === FAVORITES}
           favoriteGames={favorites.games}
@@ -57,7 +55,7 @@ export function MainCategoriesList() {
 
 const MainCategoriesListSkeleton = () => (
   <>
-    <GamesBlockSkeleton horizontal skeletonTitle itemSize={ITEM_SIZE} />
-    <GamesBlockSkeleton horizontal skeletonTitle itemSize={ITEM_SIZE} />
+    <GamesBlockSkeleton horizontal skeletonTitle itemSize={STRIP_ITEM_SIZE} />
+    <GamesBlockSkeleton horizontal skeletonTitle itemSize={STRIP_ITEM_SIZE} />
   </>
 );

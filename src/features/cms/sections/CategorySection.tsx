@@ -3,13 +3,10 @@ import { getCategoryDisplayRows } from '@/entities/cms';
 import {
   CategoryPreviewBlock,
   GamesBlockSkeleton,
-  getItemSize,
+  STRIP_ITEM_SIZE,
   useCategoriesByIdSuspense,
 } from '@/entities/games';
 import type { SectionKind, SectionProps } from './SectionFrame';
-
-/** Two and a half tiles fill the screen: there is more to the side. */
-const ITEM_SIZE = getItemSize(2.5);
 
 function Categories({ section: { categoryIds, categoryDisplayMethod } }: SectionProps) {
   const categories = useCategoriesByIdSuspense(categoryIds ?? []);
@@ -22,7 +19,7 @@ function Categories({ section: { categoryIds, categoryDisplayMethod } }: Section
           categorySlug={slug ?? ''}
           title={name ?? ''}
           iconUrl={icon?.url}
-          itemSize={ITEM_SIZE}
+          itemSize={STRIP_ITEM_SIZE}
           displayMethodRows={getCategoryDisplayRows(categoryDisplayMethod)}
           buttonTop
         />
@@ -39,7 +36,7 @@ const CategoriesSkeleton = ({ section: { categoryIds, categoryDisplayMethod } }:
         key={id}
         horizontal
         skeletonTitle
-        itemSize={ITEM_SIZE}
+        itemSize={STRIP_ITEM_SIZE}
         displayMethodRows={getCategoryDisplayRows(categoryDisplayMethod)}
       />
     ))}

@@ -4,14 +4,13 @@ import {
   CategoryPreviewBlock,
   GamesBlock,
   GamesBlockSkeleton,
-  getItemSize,
+  STRIP_ITEM_SIZE,
   useFavoritesGames,
 } from '@/entities/games';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS, Typography } from '@/shared/ui';
 import { type CmsSectionTab, FAVORITES_TAB_SLUG } from './model';
 
-const ITEM_SIZE = getItemSize(2.5);
 const FAVORITES_TITLE = 'cms-tabs.favorites.title';
 
 export const TabContent = ({ tab }: { tab: CmsSectionTab }) =>
@@ -24,7 +23,7 @@ const CategoriesTabContent = ({ tab: { slug, categories } }: { tab: CmsSectionTa
         key={category.id}
         categorySlug={category.slug}
         title={category.title}
-        itemSize={ITEM_SIZE}
+        itemSize={STRIP_ITEM_SIZE}
         twoRows={category.displayMethod === DISPLAY_METHOD.TWO_ROWS}
         buttonTop
       />
@@ -36,13 +35,15 @@ function FavoritesTabContent({ title }: { title: string }) {
   const { t } = useTranslation('lobbyNavigation');
   const { games, total, loading, loadNextPage } = useFavoritesGames();
   if (loading) {
-    return <GamesBlockSkeleton horizontal itemSize={ITEM_SIZE} title={title} titleTestID={FAVORITES_TITLE} />;
+    return (
+      <GamesBlockSkeleton horizontal itemSize={STRIP_ITEM_SIZE} title={title} titleTestID={FAVORITES_TITLE} />
+    );
   }
   if (games.length > 0) {
     return (
       <GamesBlock
         horizontal
-        itemSize={ITEM_SIZE}
+        itemSize={STRIP_ITEM_SIZE}
         games={games}
         total={total}
         fetchMore={loadNextPage}
@@ -63,7 +64,9 @@ function FavoritesTabContent({ title }: { title: string }) {
   );
 }
 
-export const TabContentSkeleton = () => <GamesBlockSkeleton horizontal itemSize={ITEM_SIZE} skeletonTitle />;
+export const TabContentSkeleton = () => (
+  <GamesBlockSkeleton horizontal itemSize={STRIP_ITEM_SIZE} skeletonTitle />
+);
 
 const styles = StyleSheet.create({
   empty: { minHeight: 120, gap: 12, paddingHorizontal: 16 },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CategoryPreviewBlock, getItemSize, type useFavoritesGames } from '@/entities/games';
+import { CategoryPreviewBlock, STRIP_ITEM_SIZE, type useFavoritesGames } from '@/entities/games';
 import { GamesRow, type GamesRowData } from '../ui/GamesRow';
 import { FAVORITES } from './useLobbySelection';
 
@@ -32,7 +32,7 @@ export function LobbyRow({ row, favorites }: Props) {
         title={title}
         iconUrl={iconUrl}
         twoRows={hasTwoRows}
-        itemSize={getItemSize(2.5)}
+        itemSize={STRIP_ITEM_SIZE}
         buttonTop
         {...(slug === FAVORITES && {
           isFavoriteGames: true,

@@ -5,7 +5,7 @@ import {
   CategoryPreviewBlock,
   GamesBlockSkeleton,
   getCategoryIconUrlBySlug,
-  getItemSize,
+  STRIP_ITEM_SIZE,
   useGamesByCategoryStore,
   useLobbyNavigationCategories,
 } from '@/entities/games';
@@ -16,8 +16,6 @@ import { NoGames } from '../ui/NoGames';
 import { type CasinoTab, getTabCategories, hasTwoRows, useCasinoTabs } from './useCasinoTabs';
 
 type Route = RouteProp<CasinoTabStackParamList, typeof CasinoTabStackRoutes.CasinoTabMain>;
-
-const ITEM_SIZE = getItemSize(2.5);
 
 /** A tab of the casino that has a place of its own in the tab bar. */
 export function CasinoTabScreen() {
@@ -77,7 +75,7 @@ function Categories({ tab }: { tab: CasinoTab }) {
           categorySlug={categorySlug}
           title={categoryName}
           iconUrl={getCategoryIconUrlBySlug(categorySlug, lobbyCategories)}
-          itemSize={ITEM_SIZE}
+          itemSize={STRIP_ITEM_SIZE}
           twoRows={hasTwoRows(displayMethod)}
           buttonTop
           buttonHandler={() =>
@@ -98,7 +96,7 @@ function Categories({ tab }: { tab: CasinoTab }) {
 
 const Placeholder = () => (
   <View testID="casino-tab-screen.loading">
-    <GamesBlockSkeleton horizontal skeletonTitle itemSize={ITEM_SIZE} />
-    <GamesBlockSkeleton horizontal skeletonTitle itemSize={ITEM_SIZE} />
+    <GamesBlockSkeleton horizontal skeletonTitle itemSize={STRIP_ITEM_SIZE} />
+    <GamesBlockSkeleton horizontal skeletonTitle itemSize={STRIP_ITEM_SIZE} />
   </View>
 );
