@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Context } from '../context';
+import type { Brand, Context } from '../context';
 import type { Resolvers } from '../endpoint';
 import { failure } from '../errors';
 import type {
@@ -7,31 +7,54 @@ import type {
   MutationMarkWheelSpinResultShownArgs,
   MutationSpinWheelArgs,
   Query,
+  SpinGrantStatus,
   SpinResult,
   WheelBand,
+  WheelSector,
 } from '../generated/federated';
 import { formatUnits } from '../markets';
-import type { Player } from '../players/player';
+import type { WheelSpin } from '../players/player';
 import { textsOf } from '../texts';
 
 const CAMPAIGN = 'wheel-of-the-day';
 const SPINS_A_DAY = 3;
+/** How long a prize is on its way to the player's account, in the situations that show it. */
+const GRANT_MS = 5_000;
 
-const COLOURS = ['#7b2ff7', '#f2b632', '#1f9ce4', '#ef476f', '#2bb673', '#ff8c2b', '#4a4ae8', '#c2257c'];
+/** Fields of a wheel in turn, then the fields without a prize. The highest prize has gold. */
+const COLOURS: Record<Brand, [string[], string]> = {
+  orvane: [['#0a9c8d', '#6a35c9', '#0b6f96', '#8f46e8'], '#1d1838'],
+  draxa: [['#0a9c8d', '#6a35c9', '#0b6f96', '#8f46e8'], '#1d1838'],
+  tamsic: [['#0b78e3', '#d81f7a', '#0a45b5', '#15a3d8'], '#0a1c4d'],
+  rumbo88: [['#d6157f', '#178a5f', '#8e0f62', '#e0562b'], '#3a0730'],
+  quenza: [['#ea7a0c', '#2f8f35', '#b93d0a', '#4a5560'], '#222428'],
+};
+const GOLD = '#f6c233';
+
+type Prize = 'money' | 'spins' | 'game' | 'nothing' | 'jackpot';
+
+/** Eight, four and sixteen fields. */
+const PRIZES: Prize[][] = [
+  ['jackpot', 'spins', 'nothing', 'money', 'game', 'money', 'nothing', 'spins'],
+  ['jackpot', 'game', 'money', 'nothing'],
+  [
+    ...(['jackpot', 'spins', 'money', 'nothing', 'game', 'money', 'spins', 'nothing'] as const),
+    ...(['money', 'game', 'spins', 'nothing', 'money', 'spins', 'game', 'nothing'] as const),
+  ],
+];
+
+const ICONS = { money: 'coin', spins: 'star', game: 'book', jackpot: 'diamond' } as const;
 
 function wheelBand(level: number, context: Context): WheelBand {
   const { wheel } = textsOf(context);
-  const money = (units: number) => formatUnits(context.market, units * (level + 1));
-  const prizes: [string, string][] = [
-    [money(5), 'BONUS'],
-    [wheel.spins(10 * (level + 1)), 'FREESPINS'],
-    [wheel.nothing, 'NO_PRIZE'],
-    [money(20), 'BONUS'],
-    [wheel.spins(25 * (level + 1)), 'FREESPINS'],
-    [money(2), 'BONUS'],
-    [wheel.nothing, 'NO_PRIZE'],
-    [money(100), 'BONUS'],
-  ];
+  const [colours, dark] = COLOURS[context.brand];
+  const labelOf = (prize: Prize, position: number) => {
+    const step = (level + 1) * (position + 1);
+    if (prize === 'nothing') return wheel.nothing;
+    if (prize === 'spins') return wheel.spins(5 * step);
+    if (prize === 'game') return wheel.spinsOnGame(10 * (level + 1));
+    return formatUnits(context.market, prize === 'jackpot' ? 1000 * (level + 1) : 5 * step);
+  };
   return {
     id: `wheel-${level}`,
     externalId: `level-${level}`,
@@ -51,50 +74,64 @@ function wheelBand(level: number, context: Context): WheelBand {
     noPrizeText: wheel.noPrize,
     conditionText: wheel.condition([0, 50, 500][level] ?? 0),
     rules: wheel.rules,
-    sectors: prizes.map(([label, type], position) => ({
-      id: `wheel-${level}-${position}`,
-      position,
-      label,
-      title: label,
-      type,
-      rewardBonusCampaignId: null,
-      color: COLOURS[position],
-      sectorColor: type === 'NO_PRIZE' ? '#2a2540' : COLOURS[position],
-      textColor: '#ffffff',
-      iconUrl:
-        type === 'NO_PRIZE'
-          ? null
-          : context.address(`/pictures/icon/${type === 'BONUS' ? 'jackpots' : 'new'}.svg`),
-    })),
+    sectors: PRIZES[level]?.map((prize, position) => {
+      const label = labelOf(prize, position);
+      const colour = prize === 'jackpot' ? GOLD : colours[position % colours.length];
+      return {
+        id: `wheel-${level}-${position}`,
+        position,
+        label,
+        title: label,
+        type:
+          prize === 'nothing' ? 'NO_PRIZE' : prize === 'money' || prize === 'jackpot' ? 'BONUS' : 'FREESPINS',
+        rewardBonusCampaignId: null,
+        color: colour,
+        sectorColor: prize === 'nothing' ? dark : colour,
+        textColor: prize === 'jackpot' ? '#3a2205' : '#ffffff',
+        iconUrl: prize === 'nothing' ? null : context.address(`/pictures/motif/${ICONS[prize]}.png?w=120`),
+      };
+    }),
   };
 }
 
-/** The next midnight, when everybody has new spins. */
-function resetAt(): string {
-  const midnight = new Date();
-  midnight.setUTCHours(24, 0, 0, 0);
-  return midnight.toISOString();
+/** The end of the player's day: the next midnight, or the next full minute. */
+function resetAt(context: Context): string {
+  const day = context.holds('wheel-minute') ? 60_000 : 86_400_000;
+  return new Date(Math.floor(Date.now() / day + 1) * day).toISOString();
 }
 
-const spinsLeft = ({ wheelSpins }: Player) =>
-  SPINS_A_DAY -
-  wheelSpins.filter(({ createdAt }) => createdAt.slice(0, 10) === new Date().toISOString().slice(0, 10))
-    .length;
+/** The wheel that the player's spins are for. */
+const levelOf = (context: Context) =>
+  context.holds('wheel-large') ? 2 : context.holds('wheel-small') ? 1 : 0;
 
-function resultOf(spin: Player['wheelSpins'][number], player: Player, context: Context): SpinResult {
-  const wheel = wheelBand(0, context);
-  const sector = wheel.sectors?.[spin.position];
+/** Each spin belongs to the day that it was made in. */
+const spinsLeft = (context: Context) =>
+  context.holds('wheel-locked')
+    ? 0
+    : SPINS_A_DAY - context.player().wheelSpins.filter((spin) => spin.resetAt === resetAt(context)).length;
+
+function grantOf(spin: WheelSpin, sector: WheelSector | undefined, context: Context): SpinGrantStatus {
+  if (sector?.type === 'NO_PRIZE') return 'NOT_REQUIRED';
+  const fails = context.holds('grant-fails');
+  if (!fails && !context.holds('grant-pending')) return 'GRANTED';
+  if (Date.now() - Date.parse(spin.createdAt) < GRANT_MS) return 'PENDING';
+  return fails ? 'FAILED' : 'GRANTED';
+}
+
+function resultOf(spin: WheelSpin, context: Context): SpinResult {
+  const wheel = wheelBand(spin.level, context);
+  const sector = wheel.sectors?.[spin.position] ?? undefined;
   return {
     spinId: spin.id,
     campaignId: CAMPAIGN,
-    spinNo: player.wheelSpins.length,
+    spinNo: context.player().wheelSpins.length,
     wheelId: wheel.id,
     spinDurationMs: wheel.spinDurationMs,
     wheel,
     sector,
-    grantStatus: sector?.type === 'NO_PRIZE' ? 'NOT_REQUIRED' : 'GRANTED',
-    spinsRemaining: spinsLeft(player),
-    resetAt: resetAt(),
+    grantStatus: grantOf(spin, sector, context),
+    spinsRemaining: spinsLeft(context),
+    resetAt: spin.resetAt,
     replayed: false,
   };
 }
@@ -107,40 +144,38 @@ export const wheelQueries = {
     wheels: [0, 1, 2].map((level) => wheelBand(level, context)),
   }),
   wheelState: (_args, context) => {
-    const spinsRemaining = spinsLeft(context.player());
-    const lockedWheel = wheelBand(0, context);
+    const spinsRemaining = spinsLeft(context);
+    const isLocked = context.holds('wheel-locked');
+    const lockedWheel = isLocked ? null : wheelBand(levelOf(context), context);
     return {
       campaignId: CAMPAIGN,
-      status: spinsRemaining > 0 ? 'ELIGIBLE' : 'SPENT',
-      lockedWheelId: lockedWheel.id,
+      status: isLocked ? 'LOCKED' : spinsRemaining > 0 ? 'ELIGIBLE' : 'SPENT',
+      lockedWheelId: lockedWheel?.id,
       lockedWheel,
       spinsRemaining,
-      resetAt: resetAt(),
+      resetAt: resetAt(context),
     };
   },
   wheelPendingSpinResult: (_args, context) => {
-    const player = context.player();
-    const unseen = player.wheelSpins.find(({ shown }) => !shown);
-    return unseen ? resultOf(unseen, player, context) : null;
+    const unseen = context.player().wheelSpins.find(({ shown }) => !shown);
+    return unseen ? resultOf(unseen, context) : null;
   },
-  wheelSpins: (_args, context) => {
-    const wheel = wheelBand(0, context);
-    return {
-      items: context.player().wheelSpins.map(({ id, position, createdAt }) => {
-        const sector = wheel.sectors?.[position];
-        return {
-          id,
-          createdAt,
-          wheelId: wheel.id,
-          wheelName: wheel.name,
-          sectorId: sector?.id,
-          sectorLabel: sector?.label,
-          sectorType: sector?.type,
-          sectorColor: sector?.sectorColor,
-        };
-      }),
-    };
-  },
+  wheelSpins: (_args, context) => ({
+    items: context.player().wheelSpins.map(({ id, level, position, createdAt }) => {
+      const wheel = wheelBand(level, context);
+      const sector = wheel.sectors?.[position];
+      return {
+        id,
+        createdAt,
+        wheelId: wheel.id,
+        wheelName: wheel.name,
+        sectorId: sector?.id,
+        sectorLabel: sector?.label,
+        sectorType: sector?.type,
+        sectorColor: sector?.sectorColor,
+      };
+    }),
+  }),
 } satisfies Partial<Resolvers<Query>>;
 
 export const wheelMutations = {
@@ -149,17 +184,21 @@ export const wheelMutations = {
     const player = context.player();
     if (campaignId !== CAMPAIGN) throw failure('promoManagement.errors.campaign_changed');
     const known = player.wheelSpins.find(({ key }) => key === idempotencyKey);
-    if (known) return { ...resultOf(known, player, context), replayed: true };
-    if (spinsLeft(player) <= 0) throw failure('promoManagement.errors.spin_not_allowed');
+    if (known) return { ...resultOf(known, context), replayed: true };
+    if (spinsLeft(context) <= 0) throw failure('promoManagement.errors.spin_not_allowed');
+    const level = levelOf(context);
     const spin = {
       id: randomUUID(),
       key: idempotencyKey,
-      position: player.wheelSpins.length % 8,
+      level,
+      // A prize first, and every field in turn.
+      position: (player.wheelSpins.length * 3 + 1) % (PRIZES[level]?.length ?? 1),
       createdAt: new Date().toISOString(),
+      resetAt: resetAt(context),
       shown: false,
     };
     player.wheelSpins.unshift(spin);
-    return resultOf(spin, player, context);
+    return resultOf(spin, context);
   },
   markWheelSpinResultShown: ({ spinId }: MutationMarkWheelSpinResultShownArgs, context) => {
     const spin = context.player().wheelSpins.find(({ id }) => id === spinId);

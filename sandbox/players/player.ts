@@ -13,6 +13,17 @@ import { demoHistory } from './history';
 
 export type Standing = 'active' | 'excluded' | 'excluded-for-good' | 'blocked' | 'restricted';
 
+export type WheelSpin = {
+  id: string;
+  key: string;
+  /** The wheel and its field. */
+  level: number;
+  position: number;
+  createdAt: string;
+  resetAt: string;
+  shown: boolean;
+};
+
 export type Player = {
   user: User & { balance: UserProfileBalance };
   password?: string;
@@ -31,7 +42,7 @@ export type Player = {
   bankCards: BankCards[];
   bonuses: HeldBonus[];
   /** Newest first. */
-  wheelSpins: { id: string; key: string; position: number; createdAt: string; shown: boolean }[];
+  wheelSpins: WheelSpin[];
 };
 
 export const DEMO_PASSWORD = 'Demo1234';

@@ -133,6 +133,7 @@ export const en = ({ brand, money }: Say) => ({
     condition: (units: number) => `For deposits from ${money(units)} this week`,
     rules: '<p>One spin a day. Prizes arrive in your account within a minute and stay for 24 hours.</p>',
     spins: (count: number) => `${count} free spins`,
+    spinsOnGame: (count: number) => `${count} free spins on Book of Golden Sands`,
     nothing: 'Next time',
   },
   ticker: `Welcome to ${brand}! Tonight at 9 pm: tournament with a prize pool of ${money(10_000)}. New games every Friday.`,

@@ -140,6 +140,7 @@ export const es = ({ brand, money }: Say): Texts => ({
     condition: (units) => `Con depósitos desde ${money(units)} esta semana`,
     rules: '<p>Un giro al día. Los premios llegan a tu cuenta en un minuto y duran 24 horas.</p>',
     spins: (count) => `${count} giros gratis`,
+    spinsOnGame: (count) => `${count} giros gratis en Libro de Arenas Doradas`,
     nothing: 'La próxima',
   },
   ticker: `¡Bienvenido a ${brand}! Esta noche a las 21: torneo con ${money(10_000)} en premios. Juegos nuevos cada viernes.`,

@@ -132,6 +132,7 @@ export const pl = ({ brand, money }: Say): Texts => ({
     condition: (units) => `Przy depozytach od ${money(units)} w tym tygodniu`,
     rules: '<p>Jeden spin dziennie. Nagrody trafiają na konto w minutę i czekają 24 godziny.</p>',
     spins: (count) => `Darmowe spiny: ${count}`,
+    spinsOnGame: (count) => `Darmowe spiny w Księdze Złotych Piasków: ${count}`,
     nothing: 'Następnym razem',
   },
   ticker: `Witaj w ${brand}! Dziś o 21:00 turniej z pulą ${money(10_000)}. Nowe gry w każdy piątek.`,

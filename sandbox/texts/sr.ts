@@ -120,6 +120,7 @@ export const sr = ({ brand, money }: Say): Texts => ({
     condition: (units) => `Za uplate od ${money(units)} ove nedelje`,
     rules: '<p>Jedan spin dnevno. Nagrade stižu na račun za minut i čekaju 24 sata.</p>',
     spins: (count) => `Besplatni spinovi: ${count}`,
+    spinsOnGame: (count) => `Besplatni spinovi za Knjigu zlatnog peska: ${count}`,
     nothing: 'Sledeći put',
   },
   ticker: `Dobro došli u ${brand}! Večeras u 21 h turnir sa fondom od ${money(10_000)}. Nove igre svakog petka.`,

@@ -6,7 +6,7 @@ import { LogoOrvane } from '../../src/shared/ui/icons/logos/orvane';
 import { LogoQuenza } from '../../src/shared/ui/icons/logos/quenza';
 import { LogoRumbo88 } from '../../src/shared/ui/icons/logos/rumbo88';
 import { LogoTamsic } from '../../src/shared/ui/icons/logos/tamsic';
-import type { Scene } from './scenes';
+import type { Scene, Stage } from './scenes';
 import { GOLD, shaded, TEAL, type Tint, VIOLET } from './shapes';
 
 type Brand = {
@@ -19,10 +19,17 @@ type Brand = {
   ground: readonly [string, string];
   /** Colours of the brand's own pictures; a brand without them shows the default brand's. */
   tints?: readonly [main: Tint, second: Tint];
+  stage?: Stage;
 };
 
 export const brands: Record<string, Brand> = {
-  orvane: { logo: LogoOrvane, sign: [2, 2, 32, 32], ground: ['#2B2D35', '#0D0E0F'], tints: [TEAL, VIOLET] },
+  orvane: {
+    logo: LogoOrvane,
+    sign: [2, 2, 32, 32],
+    ground: ['#2B2D35', '#0D0E0F'],
+    tints: [TEAL, VIOLET],
+    stage: ['#2E1C55', '#191333', '#0D0D16', '#8F6BE0'],
+  },
   tamsic: {
     logo: LogoTamsic,
     sign: [0, 4.5, 27, 25],
@@ -33,12 +40,14 @@ export const brands: Record<string, Brand> = {
       { light: '#8CCBFF', base: '#0090FF', deep: '#0A4AA0' },
       { light: '#F9A8CF', base: '#EB2383', deep: '#8E0F52' },
     ],
+    stage: ['#0C4099', '#072763', '#031538', '#4FA8FF'],
   },
   rumbo88: {
     logo: LogoRumbo88,
     sign: [0, 0, 36, 36],
     ground: ['#87085B', '#3E042A'],
     tints: [{ light: '#FF9AD3', base: '#D6157F', deep: '#7A0A4B' }, GOLD],
+    stage: ['#7D0A54', '#520538', '#2C062B', '#FF6FBE'],
   },
   quenza: {
     logo: LogoQuenza,
@@ -48,6 +57,7 @@ export const brands: Record<string, Brand> = {
       { light: '#FFE27A', base: '#F5A21A', deep: '#B85A06' },
       { light: '#B9F27A', base: '#3FAE2A', deep: '#1B6418' },
     ],
+    stage: ['#50300B', '#291A0A', '#0D0E0F', '#FFAE3D'],
   },
   draxa: { logo: LogoDraxa, sign: [98, 0, 57, 68], ground: ['#2B2D35', '#0D0E0F'] },
 };

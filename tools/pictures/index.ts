@@ -38,8 +38,9 @@ async function main() {
   await mkdir(LOGOS, { recursive: true });
   for (const [name, brand] of Object.entries(brands)) {
     await writeFile(join(LOGOS, `${name}.svg`), logoMarkup(brand));
-    if (brand.tints)
-      await writeDensities(join(IMAGES, name), brandScenes(schemeOf(name).Buttons.Brand, ...brand.tints));
+    const { tints, stage } = brand;
+    if (tints && stage)
+      await writeDensities(join(IMAGES, name), brandScenes(schemeOf(name).Buttons.Brand, tints, stage));
     for (const [file, scene] of Object.entries(launcherScenes(brand)))
       await write(join('assets', name, file), scene, file === 'splash.png' ? 4 : 1);
   }

@@ -327,31 +327,50 @@ const shared: Record<string, Scene> = {
   ),
 };
 
+const ring = (r: number, colour: string, width: number, more = '') =>
+  `<circle r="${r}" fill="none" stroke="${colour}" stroke-width="${width}" ${more}/>`;
+
+/** Light falls on the rim from two sides. */
+const RIM_GOLD = [
+  [0, '#FFF3C4'],
+  [0.22, '#E6AE3A'],
+  [0.42, '#FFE79A'],
+  [0.6, '#C98A1B'],
+  [0.82, '#FFD970'],
+  [1, '#8A5208'],
+] as const;
+
 /** The wheel's own pictures, gold under every brand. */
 const wheel: Record<string, Scene> = {
-  /** Frames a disc of 0.88 of its side. */
+  /**
+   * Frames a disc of 0.88 of its side: two gold rings and the lamps between them. The band that they stand on is left
+   * out, the application lays the brand's colour beneath it.
+   */
   'wheel/wheel-rim.png': scene(360, 360, () =>
     place(
       180,
       180,
       0,
-      shaded(
-        60,
-        [
-          [0, GOLD.light],
-          [0.3, '#E0A32C'],
-          [0.55, '#FFE08A'],
-          [1, '#8A5208'],
-        ],
-        (paint) => `<circle r="168" fill="none" stroke="${paint}" stroke-width="23"/>`,
-      ) +
-        `<circle r="167.5" fill="none" stroke="#2A1537" stroke-width="13"/>` +
-        `<circle r="174" fill="none" stroke="#000" stroke-opacity=".25" stroke-width="1"/>` +
+      [
+        [176.4, 6.4],
+        [159.4, 5],
+      ]
+        .map(([r = 0, width = 0]) =>
+          shaded(60, RIM_GOLD, (paint) => ring(r, paint, width)).concat(
+            ring(r + width / 2 - 0.5, '#fff', 0.7, 'stroke-opacity=".55"'),
+            ring(r - width / 2 + 0.4, '#4A2A04', 0.8, 'stroke-opacity=".7"'),
+          ),
+        )
+        .join('') +
+        // The band lies deeper than the rings.
+        ring(171.4, '#000', 3.6, 'stroke-opacity=".35"') +
+        ring(162.9, '#fff', 1.4, 'stroke-opacity=".1"') +
         around(
           24,
           (i) =>
-            halo(0, -167.5, 9, 9, i % 2 ? '#fff' : GOLD.base, 0.75) +
-            `<circle cy="-167.5" r="3.6" fill="${i % 2 ? '#fff' : '#FFE9A0'}"/>`,
+            halo(0, -167.6, 11, 11, i % 2 ? '#fff' : GOLD.base, 0.9) +
+            `<circle cy="-167.6" r="3.7" fill="${i % 2 ? '#fff' : '#FFE9A0'}"/>` +
+            `<circle cx="-1" cy="-168.8" r="1.3" fill="#fff"/>`,
         ),
     ),
   ),
@@ -374,7 +393,7 @@ const wheel: Record<string, Scene> = {
             [1, '#8A5208'],
           ],
           (paint) => circle(48, paint),
-        ) + circle(43.5, '#2A1537'),
+        ) + circle(43.5, '#2A1604'),
       ),
   ),
   'wheel/wheel-hub-emblem.png': scene(86, 86, () =>
@@ -402,32 +421,6 @@ const wheel: Record<string, Scene> = {
         ) +
         `<circle r="35" fill="none" stroke="#B9851A" stroke-opacity=".6" stroke-width=".8" stroke-dasharray="1 2.5"/>`,
     ),
-  ),
-  'wheel/wheel-bg.jpg': scene(
-    390,
-    700,
-    () =>
-      shaded(
-        90,
-        [
-          [0, '#2B1B4D'],
-          [0.55, '#16122B'],
-          [1, '#0D0D16'],
-        ],
-        (paint) => `<path d="M0 0H390V700H0Z" fill="${paint}"/>`,
-      ) +
-      place(195, 300, 0, beams(560, '#8F6BE0', 0.16)) +
-      halo(195, 300, 300, 300, '#7A4BD0', 0.5) +
-      [
-        [40, 90, 7],
-        [340, 130, 9],
-        [70, 520, 8],
-        [330, 560, 6],
-        [200, 60, 5],
-        [300, 640, 4],
-      ]
-        .map(([x = 0, y = 0, s = 0]) => spark(x, y, s, GOLD.light, 0.35))
-        .join(''),
   ),
   'wheel/win.webp': scene(
     288,
@@ -465,8 +458,45 @@ const wheel: Record<string, Scene> = {
   'wheel/coin-bottom.webp': scene(70.5, 67.5, () => coin(35, 32, 32, { turn: 32, lean: 0.88 })),
 };
 
+/** The ground behind the wheel: its colours from top to bottom, and that of the light. */
+export type Stage = readonly [top: string, middle: string, foot: string, light: string];
+
 /** Pictures that each brand has in its own colours. */
-export const brandScenes = (accent: string, main: Tint, second: Tint): Record<string, Scene> => ({
+export const brandScenes = (
+  accent: string,
+  [main, second]: readonly [Tint, Tint],
+  [top, middle, foot, light]: Stage,
+): Record<string, Scene> => ({
+  /** Beams that come from behind the disc. */
+  'wheel-bg.jpg': {
+    ...scene(
+      560,
+      1000,
+      () =>
+        shaded(
+          90,
+          [
+            [0, top],
+            [0.55, middle],
+            [1, foot],
+          ],
+          (paint) => `<path d="M0 0H560V1000H0Z" fill="${paint}"/>`,
+        ) +
+        place(280, 480, 0, beams(800, light, 0.2)) +
+        halo(280, 480, 460, 460, light, 0.42) +
+        [
+          [58, 128, 10],
+          [488, 186, 13],
+          [100, 742, 11],
+          [474, 800, 9],
+          [286, 86, 7],
+          [430, 914, 6],
+        ]
+          .map(([x = 0, y = 0, s = 0]) => spark(x, y, s, GOLD.light, 0.4))
+          .join(''),
+    ),
+    blurred: true,
+  },
   /** Lies along the bottom of a card. */
   'glow.png': { ...scene(343, 120, () => halo(171.5, 130, 230, 120, accent, 0.5)), blurred: true },
   'promo-empty.png': scene(

@@ -2,9 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { wheelRimPicture } from '@/shared/ui/images';
 import type { WheelSector } from '../model';
+import { WHEEL_COLORS } from '../style/theme';
 import { type DiscMotion, useDiscRotation } from './useDiscRotation';
 import { WheelCoins } from './WheelCoins';
 import { WheelHub } from './WheelHub';
+import { WheelLight } from './WheelLight';
 import { WheelPointer } from './WheelPointer';
 import { WheelSectors } from './WheelSectors';
 
@@ -25,10 +27,14 @@ export function WheelDisc({ sectors, size, ...motion }: Props) {
   });
   return (
     <View style={{ width: size, height: size }} testID="wheel-disc">
+      <View style={[inMiddle(size * 0.97), styles.band, { borderWidth: size * 0.06 }]} />
       <Image source={wheelRimPicture} resizeMode="contain" style={{ width: size, height: size }} />
       <Animated.View renderToHardwareTextureAndroid style={[inMiddle(width), styles.layer, turned]}>
         <WheelSectors sectors={sectors} width={width} />
       </Animated.View>
+      <View style={[inMiddle(width), styles.untouchable]}>
+        <WheelLight size={width} />
+      </View>
       <View style={inMiddle(hub)}>
         <WheelHub size={hub} />
       </View>
@@ -39,6 +45,8 @@ export function WheelDisc({ sectors, size, ...motion }: Props) {
 }
 
 const styles = StyleSheet.create({
+  band: { borderRadius: 1_000, borderColor: WHEEL_COLORS.rim },
+  untouchable: { pointerEvents: 'none' },
   // The browser keeps the layer as a picture of its own and only turns it.
   layer: { willChange: 'transform' } as object,
 });

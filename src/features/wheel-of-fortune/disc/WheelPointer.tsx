@@ -1,8 +1,11 @@
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { COLORS } from '@/shared/ui';
 import { WHEEL_COLORS } from '../style/theme';
 
 /** The drawing: 42 wide, 56 high, of which so much stands out above the disc. */
 const [WIDTH, HEIGHT, OVERHANG] = [42, 56, 27.4];
+
+const BODY = 'M21 50L4.5 27A19 19 0 1 1 37.5 27L21 50z';
 
 const scaleFor = (size: number) => (0.11 * size) / WIDTH;
 
@@ -26,12 +29,8 @@ export function WheelPointer({ size }: { size: number }) {
           <Stop offset="1" stopColor={WHEEL_COLORS.goldDeep} />
         </LinearGradient>
       </Defs>
-      <Path
-        d="M21 50L4.5 27A19 19 0 1 1 37.5 27L21 50z"
-        fill="url(#pointerFill)"
-        stroke={WHEEL_COLORS.gold[0]}
-        strokeWidth={2}
-      />
+      <Path d={BODY} fill={COLORS.Main.Black} opacity={0.35} transform="translate(0 2)" />
+      <Path d={BODY} fill="url(#pointerFill)" stroke={WHEEL_COLORS.gold[0]} strokeWidth={2} />
       <Path d="M21 11a9 9 0 0 1 9 9c0 5-4 11-9 11s-9-6-9-11a9 9 0 0 1 9-9z" fill="#F5A623" opacity={0.9} />
     </Svg>
   );

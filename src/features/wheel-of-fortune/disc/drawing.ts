@@ -13,7 +13,7 @@ export const ICON_SIZE = 18;
 const SMALLEST_LABEL = 4;
 /** Width of a character in font sizes. */
 const CHARACTER_WIDTH = 0.6;
-/** A label that would be smaller in one line takes two. */
+/** A label that would be smaller takes another line. */
 const SMALLEST_LINE = 5;
 
 const STAR_POINTS = 5;
@@ -46,13 +46,37 @@ export function labelFontSize(label: string, count: number): number {
   return Math.max(SMALLEST_LABEL, Math.min(usualLabelSize(count), fitting));
 }
 
-/** A long label breaks at the blank nearest to its middle, where one line would be too small to read. */
+/** Fills lines of so many characters with whole words. */
+function fillLines(words: readonly string[], length: number): string[] {
+  const lines: string[] = [];
+  for (const word of words) {
+    const last = lines.at(-1);
+    if (last !== undefined && last.length + 1 + word.length <= length)
+      lines[lines.length - 1] = `${last} ${word}`;
+    else lines.push(word);
+  }
+  return lines;
+}
+
+/** The label in so many lines of about one length. */
+function breakInto(lineCount: number, label: string): string[] {
+  const words = label.trim().split(/\s+/);
+  let length = Math.ceil(label.length / lineCount);
+  while (fillLines(words, length).length > lineCount) length += 1;
+  return fillLines(words, length);
+}
+
+/** A long label takes further lines, as many as the sector is wide for, before it becomes too small to read. */
 export function labelLines(label: string, count: number): string[] {
-  if (labelFontSize(label, count) >= SMALLEST_LINE) return [label];
-  const middle = label.length / 2;
-  const blanks = [...label.matchAll(/\s+/g)].map(({ index }) => index);
-  const [best] = blanks.sort((a, b) => Math.abs(a - middle) - Math.abs(b - middle));
-  return best ? [label.slice(0, best), label.slice(best).trim()] : [label];
+  const isLegible = (lines: string[]) => lines.every((line) => labelFontSize(line, count) >= SMALLEST_LINE);
+  const most = count <= 8 ? 3 : 2;
+  let lines = [label];
+  while (!isLegible(lines) && lines.length < most) {
+    const more = breakInto(lines.length + 1, label);
+    if (more.length === lines.length) break;
+    lines = more;
+  }
+  return lines;
 }
 
 /** An icon's place in a layer of that width. Icons turn with the disc only, so they stand upright where it starts. */

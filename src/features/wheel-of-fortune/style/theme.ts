@@ -3,6 +3,13 @@ import { COLORS } from '@/shared/ui';
 
 const brand = COLORS.Buttons.Brand;
 
+/** A pale tone of a colour, for the lit end of a gradient. */
+function paleOf(hex: string): string {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
+  const hue = Math.atan2(Math.sqrt(3) * (green - blue), 2 * red - green - blue) * (180 / Math.PI);
+  return `hsl(${Math.round(hue + 360) % 360}, 100%, 83%)`;
+}
+
 /** The wheel's own colours. Gold is the same under every brand, what lies around it follows the brand. */
 export const WHEEL_COLORS = {
   surface: COLORS.Background.Body,
@@ -11,10 +18,12 @@ export const WHEEL_COLORS = {
   border: COLORS.Gray[20],
   brand,
   brandTransparent: `${brand}00`,
-  buttonGradient: ['#A9FFF5', brand],
+  buttonGradient: [paleOf(brand), brand],
   gold: ['#E2CE94', '#D0AC52', '#B9851A'],
   goldLight: '#FDDE52',
   goldDeep: '#D59515',
+  /** The band that the rim's lamps stand on. */
+  rim: COLORS.Background.Body,
   hintBackground: '#1B1A3A',
   footerFade: [COLORS.Background.BodyTransparent, COLORS.Background.Body],
   sectorFallback: '#444B55',

@@ -1,7 +1,11 @@
 /** The application's own pictures, drawn by "npm run pictures" (tools/pictures). */
 
 // In the running brand's colours.
-export { glow as glowPicture, promoEmpty as promoEmptyPicture } from './brand';
+export {
+  glow as glowPicture,
+  promoEmpty as promoEmptyPicture,
+  wheelBackground as wheelBackgroundPicture,
+} from './brand';
 export { default as balanceEmptyPicture } from './common/balance-empty.png';
 export { default as draxaMaintenancePicture } from './common/draxa-maintenance.png';
 /** Stands for a game that has no picture address. */
@@ -25,7 +29,6 @@ export { default as wheelCoinLowerPicture } from './wheel/coin-lower.webp';
 export { default as wheelCoinRightPicture } from './wheel/coin-right.webp';
 export { default as wheelCoinUpperPicture } from './wheel/coin-upper.webp';
 export { default as wheelNoPrizePicture } from './wheel/no-prize.webp';
-export { default as wheelBackgroundPicture } from './wheel/wheel-bg.jpg';
 export { default as wheelHubPicture } from './wheel/wheel-hub.png';
 export { default as wheelHubEmblemPicture } from './wheel/wheel-hub-emblem.png';
 export { default as wheelRimPicture } from './wheel/wheel-rim.png';

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
+import { COLORS } from '@/shared/ui';
+
+const { Black } = COLORS.Main;
+
+/** The light of the room: it stays where it is while the disc turns, which makes a solid thing of flat colours. */
+export const WheelLight = ({ size }: { size: number }) => (
+  <Svg width={size} height={size} viewBox="0 0 200 200" style={styles.light}>
+    <Defs>
+      <RadialGradient id="wheel-shade" cx="50%" cy="50%" r="50%">
+        <Stop offset="0" stopColor={Black} stopOpacity={0.4} />
+        <Stop offset="0.5" stopColor={Black} stopOpacity={0} />
+        <Stop offset="0.9" stopColor={Black} stopOpacity={0} />
+        <Stop offset="1" stopColor={Black} stopOpacity={0.5} />
+      </RadialGradient>
+      <RadialGradient id="wheel-gloss" cx="34%" cy="16%" r="62%">
+        <Stop offset="0" stopColor={COLORS.White} stopOpacity={0.18} />
+        <Stop offset="1" stopColor={COLORS.White} stopOpacity={0} />
+      </RadialGradient>
+    </Defs>
+    <Circle cx={100} cy={100} r={99} fill="url(#wheel-shade)" />
+    <Circle cx={100} cy={100} r={99} fill="url(#wheel-gloss)" />
+  </Svg>
+);
+
+const styles = StyleSheet.create({ light: { position: 'absolute' } });
