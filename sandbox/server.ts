@@ -90,6 +90,7 @@ function allowPage(request: IncomingMessage, response: ServerResponse) {
   if (!origin) return;
   response.setHeader('Access-Control-Allow-Origin', origin);
   response.setHeader('Access-Control-Allow-Credentials', 'true');
+  response.setHeader('Access-Control-Expose-Headers', 'Date');
   response.setHeader('Access-Control-Max-Age', '7200');
   response.setHeader('Vary', 'Origin');
   const asked = request.headers['access-control-request-headers'];

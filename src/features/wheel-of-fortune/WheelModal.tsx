@@ -10,7 +10,6 @@ import { WheelHeader } from './sheet/WheelHeader';
 import { WheelModalContent } from './sheet/WheelModalContent';
 import { WheelResult } from './sheet/WheelResult';
 import { WheelSheet } from './sheet/WheelSheet';
-import { isResultRestorable } from './shownResults';
 import { useGrantFailures } from './useGrantFailures';
 import { useWheel } from './useWheel';
 import { useWheelModal } from './useWheelModal';
@@ -92,16 +91,11 @@ function useFreshWheel(isOpen: boolean): void {
   }, [isOpen]);
 }
 
-/**
- * Shows a result that the player has not seen yet, and tells the server of one whose time is over or that he has seen.
- * During a spin, or while another result is on show, it waits: it would count as seen without being drawn.
- */
+/** During a spin, or while another result is on show, a result waits: it would count as seen without being drawn. */
 function useUnseenResult(isOpen: boolean): void {
   const pendingResult = useWheel((wheel) => wheel.pendingResult);
   const isFree = useWheelModal(({ phase, resultSpin }) => phase === 'idle' && !resultSpin);
   useEffect(() => {
-    if (!isOpen || !isFree || !pendingResult) return;
-    if (isResultRestorable(pendingResult)) useWheelModal.getState().restoreResult(pendingResult);
-    else void useWheel.getState().confirmResultShown(pendingResult.spinId);
+    if (isOpen && isFree && pendingResult) useWheelModal.getState().restoreResult(pendingResult);
   }, [isOpen, isFree, pendingResult]);
 }

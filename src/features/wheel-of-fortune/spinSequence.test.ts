@@ -12,6 +12,8 @@ type Spin = { spinId: string; wheelId: string; spinDurationMs: number };
 let spins: Map<string, Spin>;
 let shown: Set<string>;
 let player: number;
+/** Begins anew with each session and each start of the application. */
+let epoch: number;
 /** What becomes of the next spin's request. */
 let network: () => { delay: number; isLost: boolean };
 
@@ -58,11 +60,11 @@ const result = (spin: Spin) => ({ ...spin, grantStatus: 'GRANTED', spinsRemainin
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: START });
-  [spins, shown, player] = [new Map(), new Set(), 0];
+  [spins, shown, player, epoch] = [new Map(), new Set(), 0, 0];
   network = () => ({ delay: 100, isLost: false });
   jest.spyOn(apolloClient, 'query').mockImplementation(serve as never);
   jest.spyOn(apolloClient, 'mutate').mockImplementation(serve as never);
-  registerSession({ epoch: () => player } as Parameters<typeof registerSession>[0]);
+  registerSession({ epoch: () => epoch } as Parameters<typeof registerSession>[0]);
   await tellFollowers('onEnded');
   await wheel().loadWheel();
 });
@@ -114,11 +116,12 @@ test('in any order of events each spin is shown once, to its own player, and no 
   const seen: string[] = [];
   let busySince: number | undefined;
 
-  /** What the sheet does: it shows results, also those that were not seen, and tells the server. */
+  /** What the open sheet does: it shows results, also those that were not seen, and tells the server. */
   const look = () => {
-    const { phase, resultSpin, restoreResult, dismissResult } = modal();
+    const { isOpen, phase, resultSpin, restoreResult, dismissResult } = modal();
     busySince = phase === 'idle' ? undefined : (busySince ?? Date.now());
     expect(Date.now() - (busySince ?? Date.now())).toBeLessThan(60_000);
+    if (!isOpen) return;
     if (resultSpin) {
       seen.push(resultSpin.spinId);
       expect(resultSpin.spinId.split('-')[0]).toBe(String(player));
@@ -131,12 +134,16 @@ test('in any order of events each spin is shown once, to its own player, and no 
 
   network = () => ({ delay: [50, 3_000, 39_990, 70_000][random(4)] ?? 0, isLost: random(3) === 0 });
   for (let step = 0; step < 4_000; step++) {
-    const event = random(12);
-    if (event < 4) void modal().startSpin();
+    const event = random(14);
+    if (event < 4) void (modal().isOpen && modal().startSpin());
     else if (event === 4) modal().settleSpin();
     else if (event === 5) void wheel().refreshWheel();
-    else if (event === 6 && random(5) === 0) {
-      player += 1;
+    else if (event === 6) modal().open();
+    else if (event === 7) modal().close();
+    else if (event === 8 && random(5) === 0) {
+      // Half of the time another player signs in, else the application is killed and started again.
+      player += random(2);
+      epoch += 1;
       busySince = undefined;
       await tellFollowers('onEnded');
       void wheel().loadWheel();
@@ -145,6 +152,7 @@ test('in any order of events each spin is shown once, to its own player, and no 
   }
   // Whatever is still on its way arrives, and the last player has seen all that he has won.
   network = () => ({ delay: 0, isLost: false });
+  modal().open();
   for (let round = 0; round < 4; round++) {
     await pass(80_000);
     void wheel().refreshWheel();

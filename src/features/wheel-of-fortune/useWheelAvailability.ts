@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { onAskAgain } from '@/shared/lib/askAgain';
 import { serverNow } from '@/shared/session';
 import { getWheelEntry, timeOf, type WheelEntry } from './model';
 import { useWheel } from './useWheel';
@@ -27,6 +28,11 @@ export function useWheelAvailability(isAuth: boolean): WheelEntry {
       void refreshWheel();
     }, [isAuth, refreshWheel]),
   );
+
+  useEffect(() => {
+    if (!isAuth || !loadError) return undefined;
+    return onAskAgain(() => void loadWheel());
+  }, [isAuth, loadError, loadWheel]);
 
   useWheelResetRefresh(isAuth);
   return getWheelEntry({ isAuth, campaign, state, pendingResult, loaded, loadError });

@@ -2,7 +2,7 @@ import { createUuid } from '@/shared/lib/uuid';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { createPlayerStore, rememberPlayer } from '@/shared/session';
 import { type SpinResult, WHEEL_ERROR, type WheelErrorCode } from './model';
-import { wasResultShown } from './shownResults';
+import { isResultRestorable } from './shownResults';
 import { useWheel } from './useWheel';
 
 export type WheelModalScreen = 'wheel' | 'rules' | 'results';
@@ -35,7 +35,10 @@ type WheelModalState = WheelModalFields & {
   startSpin(): Promise<{ ok: true } | { ok: false; error: WheelErrorCode }>;
   /** The disc stands still: the result is shown. */
   settleSpin(): void;
-  /** Shows a result that the player has not seen: the application ended before, or its answer came late. */
+  /**
+   * Shows a result that the player has not seen: the application ended before, or its answer came late. One that he has
+   * seen, or whose time is over, is only confirmed to the server.
+   */
   restoreResult(result: SpinResult): void;
   dismissResult(): void;
 };
@@ -133,7 +136,8 @@ export const useWheelModal = createPlayerStore<WheelModalState>((set, get) => {
     },
 
     restoreResult(resultSpin) {
-      if (!wasResultShown(resultSpin.spinId)) whenIdle({ resultSpin, idempotencyKey: null });
+      if (isResultRestorable(resultSpin)) whenIdle({ resultSpin, idempotencyKey: null });
+      else void useWheel.getState().confirmResultShown(resultSpin.spinId);
     },
     dismissResult: () => set({ resultSpin: null }),
   };

@@ -1,6 +1,6 @@
 export { followSession, tellFollowers } from './followers';
 export { rememberPlayer } from './rememberPlayer';
-export { serverNow, setServerTime } from './serverClock';
+export { readServerDate, serverNow, setServerTime } from './serverClock';
 export { registerSession, type SessionPort, session } from './sessionPort';
 export { forgetStoredCopies, forgetStoredPlayer, isPlayerKey } from './storedData';
 export { createAppStore, createPlayerStore } from './stores';

@@ -8,6 +8,15 @@ export const setServerTime = (milliseconds: number): void =>
 
 /**
  * Milliseconds since the epoch by the server's clock: for everything that it sets a time for. Each token that it gives
- * measures how far the phone's clock is off.
+ * and each answer measure how far the phone's clock is off.
  */
 export const serverNow = (): number => Date.now() + (storage.getNumber(OFFSET_KEY) ?? 0);
+
+/** Answers take their time: a clock that is off by less is right. */
+const TOLERANCE_MS = 5_000;
+
+/** Measures the server's clock by an answer's date. A browser tells it where the server allows that. */
+export function readServerDate(answer: Response | undefined): void {
+  const time = Date.parse(answer?.headers?.get('date') ?? '');
+  if (Math.abs(time - serverNow()) > TOLERANCE_MS) setServerTime(time);
+}

@@ -1,7 +1,8 @@
 import { ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import { catchError, throwError } from 'rxjs';
+import { catchError, tap, throwError } from 'rxjs';
 import { AppConfig } from '@/shared/config';
+import { readServerDate } from '@/shared/session';
 import { isHttpAnswer } from '../failures';
 import { isAborted } from '../requestContext';
 
@@ -15,6 +16,7 @@ function abortError(): Error {
 const reachLink = new ApolloLink((operation, forward) => {
   if (isAborted(operation)) return throwError(abortError);
   return forward(operation).pipe(
+    tap(() => readServerDate(operation.getContext().response)),
     catchError((failure) =>
       throwError(() => {
         if (isHttpAnswer(failure)) return failure;
