@@ -7,7 +7,7 @@ import { type Handler, sendJson } from './http';
 import { keepWorlds } from './keeping';
 import { pageRoutes } from './pages';
 import { sendPicture } from './pictures';
-import { DEMO_CODE } from './players/contacts';
+import { DEMO_CODE, findPlayer } from './players/contacts';
 import { readLedger } from './players/ledger';
 import { signIn } from './players/world';
 import { OPERATION_SITUATIONS, readSituations, SITUATIONS } from './situations';
@@ -29,7 +29,7 @@ const situations: Handler = (request, response) => {
 const session: Handler = (request, response) => {
   const { world, holds } = createContext(request);
   const wanted = queryOf(request).get('player') ?? 'player@demo.test';
-  const player = world.players.find(({ user }) => user.email === wanted);
+  const player = findPlayer(world, wanted.includes('@') ? { email: wanted } : { phone: wanted });
   if (!player) throw new Error(`No player ${wanted}`);
   sendJson(response, { ...signIn(world, player, holds), deviceId: 'sandbox-device', userId: player.user.id });
 };

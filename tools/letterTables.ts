@@ -1,5 +1,5 @@
 /**
- * Writes the tables of letters that the password and name rules read: `npx tsx tools/letterTables.ts`.
+ * Writes the tables of letters that the rules of passwords and names read: `npx tsx tools/letterTables.ts`.
  * The phone's engine may lack Unicode classes in patterns or know another Unicode version.
  */
 import { writeFileSync } from 'node:fs';
@@ -21,6 +21,7 @@ async function main(): Promise<void> {
     ['UPPERCASE_LETTERS', 'Uppercase_Letter'],
     ['LOWERCASE_LETTERS', 'Lowercase_Letter'],
     ['MARKS', 'Mark'],
+    ['NUMBERS', 'Number'],
   ] as const;
   const lines = ['// Made by tools/letterTables.ts from Unicode 16.0.'];
   for (const [name, category] of classes)

@@ -65,8 +65,12 @@ export const profileMutations = {
     return done;
   },
   completeEmailVerification: ({ token }: MutationCompleteEmailVerificationArgs, context) => {
-    if (token !== EMAIL_TOKEN) throw failure('pam.errors.email_verification_token_invalid');
-    context.player().user.emailConfirmed = true;
+    const { user } = context.player();
+    // A link works once.
+    if (token !== EMAIL_TOKEN || user.emailConfirmed) {
+      throw failure('pam.errors.email_verification_token_invalid');
+    }
+    user.emailConfirmed = true;
     return done;
   },
   resendEmailVerification: (_args, context) => {
@@ -97,6 +101,7 @@ export const profileMutations = {
 
   updateUserName: ({ userName }: MutationUpdateUserNameArgs, context) => {
     const player = context.player();
+    if (/casino|support/i.test(userName)) throw failure('pam.errors.nickname_not_allowed');
     const taken = context.world.players.some(
       (other) => other !== player && other.user.userName?.toLowerCase() === userName.toLowerCase(),
     );

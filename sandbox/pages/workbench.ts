@@ -23,7 +23,7 @@ export function workbenchPage(name: string, { world, market }: Context): string 
   const players = world.players
     .map(
       ({ user }) =>
-        `<tr><td>${user.email ?? ''}</td><td>+${user.phone ?? ''}</td><td>${user.kycStatus}</td></tr>`,
+        `<tr><td>${user.email ?? ''}</td><td>${user.phone ? `+${user.phone}` : ''}</td><td>${user.kycStatus}</td></tr>`,
     )
     .join('');
   const logos = PROVIDERS.map(

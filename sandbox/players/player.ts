@@ -99,7 +99,7 @@ const takenAccount = (): BankAccount => ({
 
 const FIRST_DEMO_ID = 700_001;
 
-/** The ready players of a market. Their order is the last digit of their phone numbers, from 1. */
+/** The ready players of a market. The order of those with a number of their own is its last digit, from 1. */
 export function createDemoPlayers(market: Market): Player[] {
   const demo = (name: string, change: Partial<User> = {}, standing: Standing = 'active') => ({
     name,
@@ -129,6 +129,9 @@ export function createDemoPlayers(market: Market): Player[] {
       ],
     }),
     demo('codes', { hasPassword: false }),
+    demo('phoneless', { phone: null, phoneConfirmed: false }),
+    // Of another country; there is no e-mail address.
+    demo('abroad', { phone: '4915123456789', email: null, emailConfirmed: false }),
   ].map(({ name, change, standing }, index) => {
     const player = createPlayer(
       market,

@@ -3,9 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { type SelfExclusionDetails, SelfExclusionErrorBlock } from '@/entities/profile';
 import { getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
-import { restoreContactFormat } from '@/shared/lib/contact';
-import { formatPhoneDisplay, getUserDigits } from '@/shared/lib/phoneMask';
-import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
+import { formatKnownPhone } from '@/shared/lib/phoneMaskConfig';
 import { useSubmission } from '@/shared/submission';
 import {
   Button,
@@ -105,7 +103,7 @@ export function CodeEntryCard(props: CodeEntryCardProps) {
           <Text style={styles.destination} testID={part('destination')}>
             {t('content.header')}
             {'\n'}
-            {destinationOf(source, phoneMask)}
+            {source.includes('@') ? source : formatKnownPhone(source, phoneMask)}
           </Text>
           <VerificationCodeInput
             code={code}
@@ -155,13 +153,6 @@ export function CodeEntryCard(props: CodeEntryCardProps) {
 const isCodeLimit = (failure: unknown): boolean =>
   (failure instanceof Error && failure.message === 'EXCEEDED_CODE_LIMIT') ||
   getGraphQLErrorKey(failure) === PamGraphQLErrorKey.EXCEEDED_CODE_LIMIT;
-
-function destinationOf(source: string, { getMaskForDigits, countryCodeDigits }: PhoneMaskConfig): string {
-  // Before the market is known there is no mask to fill.
-  if (source.includes('@') || !countryCodeDigits) return restoreContactFormat(source);
-  const digits = getUserDigits(source, countryCodeDigits);
-  return formatPhoneDisplay(digits, getMaskForDigits(digits));
-}
 
 const styles = StyleSheet.create({
   card: { gap: 16 },

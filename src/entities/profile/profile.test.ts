@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useAuth } from '@/entities/session';
 import { apolloClient } from '@/shared/api';
 import { firebaseAnalytics } from '@/shared/platform/analytics';
-import { type Profile, useBalancePolling, useProfile, useProfilePolling } from '.';
+import { type Profile, receiveSavedChange, useBalancePolling, useProfile, useProfilePolling } from '.';
 
 const player = (more: Partial<Profile> = {}) =>
   ({ id: 7, userName: 'Rita', kycStatus: 'CONFIRMED', ...more }) as Profile;
@@ -113,6 +113,17 @@ test('analytics know the player from the load to the end of the session', async 
   expect(setUserId).toHaveBeenLastCalledWith('7');
   useAuth.getState().logout();
   expect(setUserId).toHaveBeenLastCalledWith(null);
+});
+
+test('a load that began before a saved change does not bring the old value back', async () => {
+  useProfile.setState({ profile: player() });
+  useProfile.getState().loadProfile();
+  receiveSavedChange({ userName: 'Ada' });
+  await pending[0]?.answer(player({ kycStatus: 'PROCESSING' }));
+  expect(useProfile.getState().profile).toMatchObject({ userName: 'Ada', kycStatus: 'PROCESSING' });
+  useProfile.getState().loadProfile();
+  await pending[1]?.answer(player({ userName: 'Eve' }));
+  expect(useProfile.getState().profile).toMatchObject({ userName: 'Eve' });
 });
 
 describe('a new nickname', () => {

@@ -11,6 +11,7 @@ import type { DocumentType } from '@/shared/api/federated';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { supportChat } from '@/shared/platform/supportChat';
 import { createAppStore } from '@/shared/session';
+import { isRefusal } from '@/shared/submission';
 import { ProfileDocument, type ProfileFragmentDoc, UpdateUserNameDocument } from './api/profile.federated';
 
 export type Profile = DocumentType<typeof ProfileFragmentDoc>;
@@ -103,7 +104,10 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
       receiveSavedChange({ userName });
       return { success: true };
     } catch (failure) {
-      return { success: false, errorKey: getGraphQLErrorKey(failure) };
+      if (isRefusal(failure)) return { success: false, errorKey: getGraphQLErrorKey(failure) };
+      // The server may have saved it although its answer got lost.
+      const profile = isSamePlayer() ? await get().loadProfile() : undefined;
+      return { success: profile?.userName === userName };
     }
   },
 

@@ -19,11 +19,12 @@ export function Balance({ inGameBalance }: { inGameBalance: boolean }) {
     );
   }
   const total = balance.amount + (balance.bonusAmount ?? 0);
-  const texts = [
+  // A small amount has one form.
+  const texts = new Set([
     formatMoneyShort(total, currency),
     formatMoneyShort(total, currency, { withThousands: true }),
-  ];
-  return <FittingText texts={texts} />;
+  ]);
+  return <FittingText texts={[...texts]} />;
 }
 
 /** The first text that has room, whole: a part of an amount is another amount. */

@@ -1,12 +1,13 @@
 import { WithdrawalCancelScreen, WithdrawalsScreen } from '@/features/cashier';
 import { NavigationHeader } from '@/features/header';
 import { CasinoBetScreen, TransactionsHistoryScreen } from '@/features/history';
+import { LogoutScreen, ProfileScreen, VerifyEmailLinkScreen } from '@/features/profile';
 import { AddBankAccountScreen, KycScreen, PassingVerification } from '@/features/verification';
 import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { type ProfileStackParamList, ProfileStackRoutes as Routes } from '../routes';
 import { createStackNavigator } from './createStackNavigator';
-import { PersonalAreaStackNavigator } from './placeholderStacks';
+import { PersonalAreaStackNavigator } from './PersonalAreaStackNavigator';
 
 const Stack = createStackNavigator<ProfileStackParamList>();
 
@@ -15,11 +16,11 @@ export function ProfileStackNavigator() {
   const { t } = useTranslation('profileStackNavigator');
   return (
     <Stack.Navigator screenOptions={{ header: () => <NavigationHeader hideKycDuplicateAlert /> }}>
-      <Stack.Screen name={Routes.Profile} component={PlaceholderScreen} options={{ title: t('profile') }} />
+      <Stack.Screen name={Routes.Profile} component={ProfileScreen} options={{ title: t('profile') }} />
       <Stack.Screen
         name={Routes.VerifyEmailLink}
-        component={PlaceholderScreen}
-        options={{ title: t('emailVerification') }}
+        component={VerifyEmailLinkScreen}
+        options={{ title: t('emailVerification'), headerShown: false }}
       />
       <Stack.Screen
         name={Routes.PersonalAreaStack}
@@ -58,7 +59,7 @@ export function ProfileStackNavigator() {
         options={{ title: t('responsibleGambling') }}
       />
       <Stack.Screen name={Routes.PassingVerification} component={PassingVerification} />
-      <Stack.Screen name={Routes.Logout} component={PlaceholderScreen} />
+      <Stack.Screen name={Routes.Logout} component={LogoutScreen} />
     </Stack.Navigator>
   );
 }

@@ -1,4 +1,4 @@
-import { dateStringToFormatDate, dateStringToFormatTime } from './dates';
+import { dateStringToFormatDate, dateStringToFormatTime, formatCalendarDay } from './dates';
 
 // The instant is written with the machine's own offset, so that the expected local time holds in every zone.
 const offset = -new Date(2025, 2, 7).getTimezoneOffset();
@@ -26,3 +26,8 @@ test.each([
 ])('the time of %s with %j is %s', (text, options, expected) => {
   expect(dateStringToFormatTime(text, options)).toBe(expected);
 });
+
+test.each(['1991-04-17', '1991-04-17T00:00:00Z', '1991-04-17T00:00:00.000Z', '1991-04-17T00:00:00+00:00'])(
+  'the calendar day %s is the same everywhere',
+  (text) => expect(formatCalendarDay(text)).toBe('17.04.1991'),
+);

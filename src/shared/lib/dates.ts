@@ -28,6 +28,10 @@ export function dateStringToFormatDate(
   return formatted(text, `${withoutYear ? 'dd.MM' : 'dd.MM.yyyy'}${withTime ? ' HH:mm' : ''}`);
 }
 
+/** A day of the calendar, which the server may write as its midnight: the same one in every time zone. */
+export const formatCalendarDay = (text: string | null | undefined): string | null =>
+  dateStringToFormatDate(text?.replace(/T00:00(:00(\.0+)?)?(Z|[+-]00:?00)?$/, ''));
+
 /** The time of a server date, with seconds unless `withSeconds` is false. */
 export function dateStringToFormatTime(
   text?: string | null,

@@ -1,4 +1,4 @@
-import { LETTERS, LOWERCASE_LETTERS, MARKS, UPPERCASE_LETTERS } from './letterTables';
+import { LETTERS, LOWERCASE_LETTERS, MARKS, NUMBERS, UPPERCASE_LETTERS } from './letterTables';
 
 /** Tells whether a text holds a character of the class whose table is given; reads the table when first asked. */
 function finderOf(table: () => string): (text: string) => boolean {
@@ -37,3 +37,5 @@ export const hasUppercaseLetter = finderOf(() => UPPERCASE_LETTERS);
 export const hasLowercaseLetter = finderOf(() => LOWERCASE_LETTERS);
 /** A sign that belongs to the letter before it: an accent of its own, a vowel sign of Indian scripts. */
 export const hasMark = finderOf(() => MARKS);
+/** Digits of all scripts, and signs such as ² and Ⅳ. */
+export const hasNumber = finderOf(() => NUMBERS);

@@ -1,5 +1,5 @@
 import { formatPhoneDisplay, getUserDigits, isUserDigitsPrefixAllowed } from './phoneMask';
-import { phoneMaskConfigOf } from './phoneMaskConfig';
+import { formatKnownPhone, phoneMaskConfigOf } from './phoneMaskConfig';
 
 test.each([
   ['', '+254 DDDD DDDDD', ''],
@@ -56,4 +56,17 @@ test.each([
   [null, '91', ''],
 ])('the national digits of %s behind "%s" are %s', (value, countryCode, digits) => {
   expect(getUserDigits(value, countryCode)).toBe(digits);
+});
+
+test.each([
+  ['919876543210', '+91 98765 43210'],
+  ['+91 98765-43210', '+91 98765 43210'],
+  ['91987654321', '+91987654321'],
+  ['4915123456789', '+4915123456789'],
+  ['', ''],
+  [null, ''],
+])('the known number %s is written "%s"', (phone, shown) => {
+  const india = phoneMaskConfigOf({ code: '+91', mask: '99999-99999' });
+  expect(formatKnownPhone(phone, india)).toBe(shown);
+  expect(formatKnownPhone(phone, phoneMaskConfigOf(undefined))).toBe(shown.replaceAll(' ', ''));
 });

@@ -5,6 +5,7 @@ import {
   formatPhoneDisplay,
   getDynamicPhoneMask,
   getMaskForUserDigits,
+  getUserDigits,
 } from './phoneMask';
 
 /** The server's notation, in which "9" is a digit and "-" parts groups, in ours: to be put behind a dial code. */
@@ -45,4 +46,16 @@ export function phoneMaskConfigOf(country: ConfiguredCountry | null | undefined)
     maxFormattedPhoneLength: formatPhoneDisplay('0'.repeat(maskUserDigitsLength), mask).length,
     getMaskForDigits: (userDigits) => (dynamicMask ? getMaskForUserDigits(dynamicMask, userDigits) : mask),
   };
+}
+
+/** A number that the server knows, as contact fields write it. Without a mask that fits it shows all its digits. */
+export function formatKnownPhone(
+  phone: string | null | undefined,
+  { countryCodeDigits, getMaskForDigits }: PhoneMaskConfig,
+): string {
+  const digits = digitsOf(phone ?? '');
+  const national = getUserDigits(digits, countryCodeDigits);
+  const mask = getMaskForDigits(national);
+  const isFitting = national !== digits && national.length === countMaskSlots(mask);
+  return isFitting ? formatPhoneDisplay(national, mask) : digits && `+${digits}`;
 }

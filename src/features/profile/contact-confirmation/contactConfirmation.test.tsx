@@ -59,7 +59,12 @@ test('a refused contact has to be changed; after a lost connection the same pres
   sandbox.answer({});
   sandbox.setSituation('declined:RequestContactOtp');
   press('next.button');
-  await waitFor(() => expect(screen.getByTestId('verify.next.button')).toBeDisabled());
+  await waitFor(() =>
+    expect(screen.getByTestId('verify.next.button').props.accessibilityState).toMatchObject({
+      busy: false,
+      disabled: true,
+    }),
+  );
   sandbox.setSituation('');
   typeContact('fresh@demo.test');
   expect(screen.queryByText(/Confirmation unsuccessful/)).toBeNull();

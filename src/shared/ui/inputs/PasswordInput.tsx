@@ -72,7 +72,6 @@ export function PasswordInput<Form extends FieldValues>({
         error={field.error}
         errorText={field.errorText}
         disabled={disabled}
-        maxLength={policy.maxPasswordLength}
         secureTextEntry={isHidden}
         autoCapitalize="none"
         autoCorrect={false}

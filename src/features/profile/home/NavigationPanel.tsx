@@ -1,0 +1,77 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { isPaymentsCountry, useAppConfig } from '@/entities/app-config';
+import {
+  type MainStackParamList,
+  MainStackRoutes,
+  type ProfileStackParamList,
+  ProfileStackRoutes as Routes,
+  TabBarRoutes,
+} from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import {
+  type ListIcon,
+  LockStrokeIcon,
+  ProfileStrokeIcon,
+  SeparatedList,
+  TicketStrokeIcon,
+  WalletStrokeIcon,
+} from '@/shared/ui';
+
+type RowName =
+  | 'personalArea'
+  | 'casinoBets'
+  | 'payments'
+  | 'transactionHistory'
+  | 'sportBets'
+  | 'withdrawal'
+  | 'responsibleGambling';
+
+/** The way to the other screens of the account. What the market has is known from its configuration. */
+export function NavigationPanel() {
+  const { t } = useTranslation('profileStackNavigator');
+  const navigation = useNavigation<NavigationProp<ProfileStackParamList & MainStackParamList>>();
+  const { config } = useAppConfig();
+  const gaming = config?.responsibleGaming;
+
+  const row = (name: RowName, icon: ListIcon, onPress: () => void, isShown = true) =>
+    isShown ? [{ title: t(name), icon, onPress, testID: `profile.navigation.${name}` }] : [];
+  const ticket = <TicketStrokeIcon />;
+  const wallet = <WalletStrokeIcon />;
+  return (
+    <SeparatedList
+      data={[
+        ...row('personalArea', <ProfileStrokeIcon />, () => navigation.navigate(Routes.PersonalAreaStack)),
+        ...row('casinoBets', ticket, () => navigation.navigate(Routes.CasinoBets)),
+        ...row(
+          'payments',
+          wallet,
+          () => navigation.navigate(Routes.Payments),
+          isPaymentsCountry(config?.country?.iso),
+        ),
+        ...row('transactionHistory', ticket, () => navigation.navigate(Routes.TransactionHistory)),
+        ...row(
+          'sportBets',
+          ticket,
+          () =>
+            navigation.navigate(MainStackRoutes.TabBar, {
+              screen: TabBarRoutes.Sport,
+              params: { url: '/bet-history' },
+            }),
+          config?.sportsbook === true,
+        ),
+        ...row('withdrawal', wallet, () => navigation.navigate(Routes.Withdrawal)),
+        ...row(
+          'responsibleGambling',
+          <LockStrokeIcon />,
+          () => navigation.navigate(Routes.ResponsibleGambling),
+          !!(
+            gaming?.depositLimits ||
+            gaming?.timeOut ||
+            gaming?.selfExclusion ||
+            gaming?.selfLimitingMeasures
+          ),
+        ),
+      ]}
+    />
+  );
+}

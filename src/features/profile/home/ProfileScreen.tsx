@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useActiveUserBonuses } from '@/entities/bonus';
+import { useProfile, useProfileFocusRefresh } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
+import { Loaded, Screen, SkeletonCard } from '@/shared/ui';
+import { Account } from './Account';
+import { Balance } from './Balance';
+import { BonusWagering } from './BonusWagering';
+import { LogoutButton } from './LogoutButton';
+import { NavigationPanel } from './NavigationPanel';
+import { useGetWithdrawalsTotal } from './useGetWithdrawalsTotal';
+
+/** Who the player is, what he has, and the way to everything that belongs to his account. */
+export function ProfileScreen() {
+  const { profile, pending, ready, loadProfile, loadProfileInBackground } = useProfile();
+  const withdrawals = useGetWithdrawalsTotal();
+  const { refetch: refetchBonuses } = useActiveUserBonuses({ enabled: useAuth(({ isAuth }) => isAuth) });
+  const { load: loadWithdrawals } = withdrawals;
+  useProfileFocusRefresh();
+  useFocusEffect(
+    useCallback(() => {
+      // The line of the balance says when it failed.
+      loadWithdrawals().catch(() => {});
+    }, [loadWithdrawals]),
+  );
+
+  return (
+    <Screen
+      onRefresh={() => Promise.all([loadProfileInBackground(), loadWithdrawals(), refetchBonuses()])}
+      contentStyle={{ gap: 16, paddingTop: 16 }}
+      testID="profile.screen"
+    >
+      <Loaded
+        load={{
+          data: profile ?? undefined,
+          loading: pending,
+          error: ready && !pending,
+          refetch: loadProfile,
+        }}
+        placeholder={
+          <>
+            <SkeletonCard height={88} />
+            <SkeletonCard height={56} />
+            <SkeletonCard height={300} />
+          </>
+        }
+        testID="profile"
+      >
+        {({ kycStatus, userName, balance }) => (
+          <>
+            <Account kycStatus={kycStatus} userName={userName ?? ''} />
+            <Balance balance={balance} withdrawals={withdrawals} />
+            <BonusWagering />
+            <NavigationPanel />
+          </>
+        )}
+      </Loaded>
+      <LogoutButton />
+    </Screen>
+  );
+}

@@ -1,0 +1,160 @@
+import { serveFromSandbox } from '@test/sandbox';
+import { renderScreen } from '@test/screens';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useProfile } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
+import { ProfileStackRoutes as Routes } from '@/navigation/routes';
+import { LogoutScreen, PersonalAreaScreen, ProfileScreen, VerifyEmailLinkScreen } from '.';
+import { getCurrentBonus } from './home/BonusWagering';
+
+const sandbox = serveFromSandbox();
+const PATIENCE = { timeout: 20_000 };
+
+async function open(initial: string, player?: string, params?: object) {
+  await sandbox.signIn(player);
+  useAuth.setState({ ready: true });
+  await useProfile.getState().loadProfile();
+  const screens = {
+    [Routes.Profile]: ProfileScreen,
+    [Routes.PersonalAreaStack]: PersonalAreaScreen,
+    [Routes.VerifyEmailLink]: VerifyEmailLinkScreen,
+    [Routes.Logout]: LogoutScreen,
+  };
+  await renderScreen(screens, { initial, params });
+  await act(async () => {});
+}
+
+const press = (id: string) => act(async () => void fireEvent.press(screen.getByTestId(id)));
+const type = (id: string, text: string) =>
+  act(async () => void fireEvent.changeText(screen.getByTestId(id), text));
+
+describe('the profile screen', () => {
+  test('tells the parts of the balance; a line that could not be loaded has a dash', async () => {
+    sandbox.setSituation('fails:GetWithdrawalsCount');
+    await open(Routes.Profile);
+    await press('profile.balance.expand.button');
+    const line = (name: string) => screen.getByTestId(`profile.balance.${name}`);
+    expect(line('total')).toHaveTextContent('₹ 28,850.00');
+    expect(line('available')).toHaveTextContent('₹ 22,850.00');
+    await waitFor(() => expect(line('withdrawals')).toHaveTextContent('—'), PATIENCE);
+  });
+
+  test('follows the bonus that has been active for longest', () => {
+    const bonus = (id: number, status: string, activatedAt?: string) =>
+      ({ id, status, activatedAt }) as never;
+    const bonuses = [
+      bonus(1, 'PENDING', '2026-01-01T00:00:00Z'),
+      bonus(2, 'ACTIVE'),
+      bonus(3, 'ACTIVE', '2026-03-01T00:00:00Z'),
+      bonus(4, 'ACTIVE', '2026-02-01T00:00:00Z'),
+    ];
+    expect(getCurrentBonus(bonuses)?.id).toBe(4);
+    expect(getCurrentBonus(bonuses.slice(0, 2))?.id).toBe(2);
+    expect(getCurrentBonus(bonuses.slice(0, 1))).toBeUndefined();
+  });
+});
+
+describe('passwords', () => {
+  const openPassword = async (player?: string) => {
+    await open(Routes.PersonalAreaStack, player);
+    await press('personalArea.switch.option.Password');
+  };
+
+  async function change(current: string, next: string) {
+    await type('personalArea.password.current.input', current);
+    await type('personalArea.password.new.input', next);
+    await type('personalArea.password.repeat.input', next);
+    await press('personalArea.password.submit.button');
+  }
+
+  test('a refused change keeps the fields until they are edited; a lost answer is no failure', async () => {
+    await openPassword();
+    await change('Wrong1234', 'Fresh5678');
+    await screen.findByText(/^Failed to change the password/);
+    expect(screen.getByTestId('personalArea.password.submit.button')).toBeDisabled();
+    sandbox.setSituation('lost:ChangePassword');
+    await change('Demo1234', 'Fresh5678');
+    expect(await screen.findByTestId('personalArea.password.success.title', {}, PATIENCE)).toBeTruthy();
+  });
+
+  test('the first password needs no repetition, and its form stays when the profile knows of it', async () => {
+    await openPassword('codes@demo.test');
+    sandbox.setSituation('declined:SetUserPassword');
+    await type('personalArea.setPassword.new.input', 'Fresh5678');
+    await press('personalArea.setPassword.submit.button');
+    await screen.findByText(/^Failed to change the password/);
+
+    sandbox.setSituation('');
+    await type('personalArea.setPassword.new.input', 'Fresh5679');
+    await press('personalArea.setPassword.submit.button');
+    expect(await screen.findByText('Password successfully set')).toBeTruthy();
+    expect(useProfile.getState().profile?.hasPassword).toBe(true);
+  });
+});
+
+describe('consents', () => {
+  const box = (name: string) => `personalArea.notifications.item.${name}.checkbox`;
+  const isTicked = (name: string) => screen.getByTestId(box(name)).props.accessibilityState.checked;
+  const openConsents = async () => {
+    await open(Routes.PersonalAreaStack);
+    await press('personalArea.switch.option.Notifications');
+    await screen.findByTestId(box('allDisabled'));
+  };
+
+  test('quick presses are saved in their order, and the last state is what the server holds', async () => {
+    await openConsents();
+    await press(box('allDisabled'));
+    await press(box('smsDisabled'));
+    expect([isTicked('allDisabled'), isTicked('smsDisabled'), isTicked('callDisabled')]).toEqual([
+      false,
+      false,
+      true,
+    ]);
+    await waitFor(() => expect(sandbox.sentOf('UpdateUserNotificationSettings')).toHaveLength(2));
+    const channels = { emailDisabled: true, smsDisabled: false, pushDisabled: true, callDisabled: true };
+    expect(sandbox.sentOf('UpdateUserNotificationSettings')[1]).toEqual({
+      input: { allDisabled: false, ...channels },
+    });
+  });
+
+  test.each([
+    ['declined', false],
+    ['lost', true],
+  ])('a save that is %s shows what the server holds', async (situation, isSaved) => {
+    await openConsents();
+    sandbox.setSituation(`${situation}:UpdateUserNotificationSettings`);
+    await press(box('smsDisabled'));
+    await waitFor(() => expect(sandbox.sentOf('Notifications')).toHaveLength(2), PATIENCE);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(isTicked('smsDisabled')).toBe(isSaved);
+    expect(!!screen.queryByText(/^Settings were not updated/)).toBe(!isSaved);
+  });
+});
+
+describe('the link of a verification e-mail', () => {
+  test('confirms the address, once', async () => {
+    await open(Routes.VerifyEmailLink, 'new@demo.test', { token: 'demo' });
+    expect(await screen.findByText('Your email has been successfully confirmed.')).toBeTruthy();
+    expect(screen.getByTestId('personalArea.screen')).toBeTruthy();
+    expect(sandbox.sentOf('CompleteEmailVerification')).toEqual([{ token: 'demo' }]);
+  });
+
+  test('with an old token offers another e-mail', async () => {
+    await open(Routes.VerifyEmailLink, 'new@demo.test', { token: 'old' });
+    await screen.findByText(/^Your email has not been verified/);
+    sandbox.setSituation('code-limit');
+    await press('verifyEmailLink.resend.button');
+    expect(await screen.findByText(/^Too many verification emails sent/)).toBeTruthy();
+    sandbox.setSituation('');
+    await press('verifyEmailLink.resend.button');
+    expect(await screen.findByTestId('personalArea.screen')).toBeTruthy();
+  });
+});
+
+test('there is no way back while the player signs out', async () => {
+  await open(Routes.Logout);
+  sandbox.setSituation('slow:Logout');
+  await press('logout.exit.button');
+  expect(screen.getByTestId('logout.cancel.button')).toBeDisabled();
+  await waitFor(() => expect(useAuth.getState().isAuth).toBe(false), PATIENCE);
+});
