@@ -51,6 +51,13 @@ export const SITUATIONS = [
   'withdrawal-fails',
   'proof-refused',
   'exclusion-ignored',
+  'withdrawal-page',
+  'withdrawal-terms',
+  'late-withdrawals',
+  'fee-none',
+  'fee-always',
+  'fee-exhausted',
+  'blocking-bonus',
 ] as const;
 
 export type Situation = (typeof SITUATIONS)[number];

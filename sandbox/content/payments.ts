@@ -20,7 +20,7 @@ export const paymentQueries = {
           defaultAmount: null,
           additionalInfo: payments.withdrawalNote,
           additionalInfoColor: '#8f8ba6',
-          termsAndConditions: '',
+          termsAndConditions: context.holds('withdrawal-terms') ? payments.terms : '',
         },
       },
     };

@@ -155,7 +155,7 @@ const activeBonus = (held: HeldBonus, context: Context): ActiveUserBonus => {
     paymentMethodEligibility: 'all',
     eligiblePaymentMethods: [],
     depositBasedBonusLevels,
-    withdrawalsBlocked: false,
+    withdrawalsBlocked: context.holds('blocking-bonus'),
     casinoSettings,
     icon,
     wagerProgress: wagerProgress(held, context),

@@ -6,6 +6,7 @@ import type {
   QueryGetWithdrawalsArgs,
   WithdrawalStatus,
 } from '../generated/federated';
+import { isListed } from '../players/withdrawals';
 
 /** A page of a list, numbered from 1, with the number of the next one while there is one. */
 function pageOf<T>(items: T[], { page, pageSize }: { page?: number | null; pageSize?: number | null }) {
@@ -59,6 +60,7 @@ export const historyQueries = {
       context
         .player()
         .transactions.filter(between(input.from, input.to))
+        .filter(isListed(context))
         .filter(({ type }) => !input.transactionType || type === input.transactionType)
         .filter(({ status }) => !input.statuses || input.statuses.includes(status ?? '')),
       input,

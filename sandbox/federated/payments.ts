@@ -13,6 +13,7 @@ import type {
   QueryGetTransactionArgs,
 } from '../generated/federated';
 import { enterHistory, openPayment, type Payment, settleDeposit } from '../players/ledger';
+import { endWithdrawal, feeOf, withdrawalFee } from '../players/withdrawals';
 import { textsOf } from '../texts';
 
 const methodId = (flow: string, { kind, system }: MethodRules) =>
@@ -100,10 +101,7 @@ export const paymentQueries = {
       .transactions.some(({ type, status }) => type === 'DEPOSIT' && status === 'APPROVED'),
   }),
 
-  balance: (_args, context) => {
-    context.player();
-    return { remainingFreeWithdrawals: 1, feePercentage: 5, freeWithdrawalsPerDay: 2 };
-  },
+  balance: (_args, context) => withdrawalFee(context),
   getWithdrawalsCount: (_args, context) => ({
     count: pendingWithdrawals(context).reduce((sum, { amount }) => sum + (amount ?? 0), 0),
   }),
@@ -169,18 +167,21 @@ export const paymentMutations = {
     if (!transactions.some(({ type, status }) => type === 'DEPOSIT' && status === 'APPROVED')) {
       throw failure('wallet.errors.no_successful_deposits');
     }
-    if (amount > (balance.amount ?? 0) - (balance.lockedAmount ?? 0))
+    const fee = feeOf(input.amount, context);
+    if (amount > (balance.amount ?? 0) - (balance.lockedAmount ?? 0) || fee >= input.amount)
       throw failure('wallet.errors.wrong_amount');
     const payment = openPayment(context, {
       flow: 'withdrawal',
       amount: input.amount,
       method: input.paymentMethodTitle ?? '',
       account: input.account,
+      fee,
     });
     enterHistory(context, payment, 'PENDING');
     balance.lockedAmount = (balance.lockedAmount ?? 0) + amount;
     // In Australia the provider's page takes the account's details.
-    const redirectUrl = context.market.iso === 'AU' ? paymentAddress(payment, context) : null;
+    const hasPage = context.market.iso === 'AU' || context.holds('withdrawal-page');
+    const redirectUrl = hasPage ? context.page('/pay', { id: payment.id }, 'pay') : null;
     return { success: true, withdrawal: { id: payment.id, redirectUrl } };
   },
   cancelWithdrawal: ({ withdrawalId }: MutationCancelWithdrawalArgs, context) => {
@@ -188,9 +189,7 @@ export const paymentMutations = {
       (request) => Number(request.withdrawalId) === withdrawalId,
     );
     if (!found) throw failure('wallet.errors.can_not_cancel_withdrawal');
-    found.status = 'CANCELLED_BY_USER';
-    const { balance } = context.player().user;
-    balance.lockedAmount = Math.max(0, (balance.lockedAmount ?? 0) - (found.amount ?? 0));
+    endWithdrawal(context.player(), found, 'CANCELLED_BY_USER');
     return { success: true };
   },
 } satisfies Partial<Resolvers<Mutation>>;

@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import { settleDeposit } from '../players/ledger';
+import { refuseWithdrawal } from '../players/withdrawals';
 import { textsOf } from '../texts';
 import { pageMarkup } from './shell';
 
@@ -10,12 +11,17 @@ export function paymentPage(id: string, context: Context): string | undefined {
   const { title, yes, no, back } = textsOf(context).embedded.pay;
   const { locale, currency } = context.market;
   const amount = new Intl.NumberFormat(locale, { style: 'currency', currency }).format(payment.amount / 100);
+  const { flow } = payment;
+  const refusal =
+    flow === 'withdrawal'
+      ? context.page('/pay/done', { id, situation: 'withdrawal-fails' }, 'pay')
+      : context.address(`/${flow}_fail`);
   return pageMarkup({
     title,
     style: `h1 + p { font-size: 34px; font-weight: 800; margin: 6px 0 28px; } a.button { display: block; margin-bottom: 12px; }`,
     body: `<main><h1>${title}</h1><p>${amount}</p>
 <a class="button" id="yes" href="${context.page('/pay/done', { id }, 'pay')}">${yes}</a>
-<a class="button quiet" id="no" href="${context.address(`/${payment.flow}_fail`)}">${no}</a>
+<a class="button quiet" id="no" href="${refusal}">${no}</a>
 <a class="button quiet" id="back" href="${context.address('/profile')}">${back}</a></main>`,
   });
 }
@@ -26,5 +32,6 @@ export function settlePayment(id: string, context: Context): string | undefined 
   if (!payment) return undefined;
   if (payment.flow === 'deposit') settleDeposit(payment, context);
   const hasFailed = context.holds(`${payment.flow}-fails`);
+  if (payment.flow === 'withdrawal' && hasFailed) refuseWithdrawal(payment);
   return context.address(`/${payment.flow}_${hasFailed ? 'fail' : 'success'}`);
 }

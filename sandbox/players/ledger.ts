@@ -14,12 +14,14 @@ export type Payment = {
   /** What the player filled in, as it arrived. */
   account: Record<string, string>;
   externalId?: string | null;
+  /** What the casino keeps of a withdrawal; the player gets the rest. */
+  fee?: number;
   createdAt: number;
   /** Where it stands in the player's history. A deposit appears there when the provider has settled it. */
   transaction?: Player['transactions'][number];
 };
 
-type Request = Pick<Payment, 'flow' | 'amount' | 'method' | 'externalId'> & {
+type Request = Pick<Payment, 'flow' | 'amount' | 'method' | 'externalId' | 'fee'> & {
   account?: Record<string, string> | null;
 };
 

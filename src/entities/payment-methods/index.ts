@@ -7,6 +7,7 @@ export {
 export { VerifyBankCardDocument } from './api/bankCards.federated';
 export { CreateKycFormDocument } from './api/kyc.federated';
 export { BankAccountCardIndia } from './BankAccountCardIndia';
+export { findBankAccountById, resolveBankAccountDefault } from './bankAccountChoice';
 export {
   BANK_CARD_NEW_CARD,
   type BankCardOption,
@@ -22,6 +23,7 @@ export {
 export { DinaCardVerificationModal } from './dina/DinaCardVerificationModal';
 export { DinaVerificationHint } from './dina/DinaVerificationHint';
 export {
+  isDinaVerificationRequired,
   shouldShowDinaVerificationHint,
   useDinaVerificationRequired,
 } from './dina/useDinaVerificationRequired';

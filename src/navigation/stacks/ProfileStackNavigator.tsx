@@ -1,4 +1,9 @@
-import { WithdrawalCancelScreen, WithdrawalsScreen } from '@/features/cashier';
+import {
+  WithdrawalCancelScreen,
+  WithdrawalGateScreen,
+  WithdrawalRequestScreen,
+  WithdrawalsScreen,
+} from '@/features/cashier';
 import { NavigationHeader } from '@/features/header';
 import { CasinoBetScreen, TransactionsHistoryScreen } from '@/features/history';
 import { LogoutScreen, ProfileScreen, VerifyEmailLinkScreen } from '@/features/profile';
@@ -51,8 +56,8 @@ export function ProfileStackNavigator() {
         options={{ title: t('withdrawal') }}
       />
       <Stack.Screen name={Routes.WithdrawalCancel} component={WithdrawalCancelScreen} />
-      <Stack.Screen name={Routes.WithdrawalGate} component={PlaceholderScreen} />
-      <Stack.Screen name={Routes.WithdrawalRequest} component={PlaceholderScreen} />
+      <Stack.Screen name={Routes.WithdrawalGate} component={WithdrawalGateScreen} />
+      <Stack.Screen name={Routes.WithdrawalRequest} component={WithdrawalRequestScreen} />
       <Stack.Screen
         name={Routes.ResponsibleGambling}
         component={PlaceholderScreen}

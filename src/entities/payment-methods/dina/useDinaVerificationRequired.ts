@@ -1,4 +1,8 @@
-import { isSerbiaCountry, useAppConfig } from '@/entities/app-config';
+import { getAppConfig, isSerbiaCountry, useAppConfig } from '@/entities/app-config';
+import { fetchFresh } from '@/shared/api';
+import { keepGood } from '@/shared/lib/keepGood';
+import { withTimeout } from '@/shared/lib/withTimeout';
+import { GetBankCardsDocument } from '../api/bankCards.federated';
 import { hasUnverifiedDinaCard, useBankCards } from '../useBankCards';
 
 /** Whether a DinaCard of the player waits for its verification. Only Serbia has such cards, so only there it asks. */
@@ -13,6 +17,13 @@ export function useDinaVerificationRequired() {
       if (enabled) await refetch();
     },
   };
+}
+
+/** The same, asked once: false when nobody can say in time. Never fails. */
+export async function isDinaVerificationRequired(limitMs: number): Promise<boolean> {
+  if (!isSerbiaCountry(getAppConfig()?.country?.iso)) return false;
+  const answer = await withTimeout(fetchFresh(GetBankCardsDocument), limitMs).catch(() => undefined);
+  return hasUnverifiedDinaCard(keepGood(answer?.getBankCards?.bankCards));
 }
 
 type Word = string | null | undefined;

@@ -29,6 +29,7 @@ import {
   useRunningDeposit,
 } from '../deposits';
 import { ManualDepositDetails, ManualDepositReferenceInput } from '../manual-deposit';
+import { getMethodLimits } from '../methodLimits';
 import { DepositBonusSelector } from './DepositBonusSelector';
 import { DepositPaymentStep } from './DepositPaymentStep';
 import { DepositProblem } from './DepositProblem';
@@ -192,7 +193,7 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
           <PaymentForm
             form={form}
             type="deposit"
-            method={{ ...method, maxLimit: Math.min(method.maxLimit || DEFAULT_MAXIMUM, GREATEST_AMOUNT) }}
+            method={{ ...method, ...getMethodLimits(method) }}
             presets={presets}
             guide={guide}
             manualStep={step}
@@ -232,11 +233,6 @@ const BUTTONS = {
   details: 'depositScreen:manualDeposit.iPaid',
   confirm: 'depositScreen:submit',
 } as const;
-
-/** For methods that name no maximum. */
-const DEFAULT_MAXIMUM = 800_000;
-/** Whole units whose minor units the server can still read: 32 bits. */
-const GREATEST_AMOUNT = Math.floor((2 ** 31 - 1) / 100);
 
 const styles = StyleSheet.create({
   content: { gap: 16 },

@@ -5,7 +5,9 @@
  */
 import {
   type BankOption,
+  findBankAccountById,
   formatSerbianAccountNumberForDisplay,
+  resolveBankAccountDefault,
   resolveBankCardDefault,
 } from '@/entities/payment-methods';
 import { COUNTRY_DATA } from '@/shared/lib/countries';
@@ -28,6 +30,9 @@ export type FormSources = {
   readonly bankOptions: readonly BankOption[];
   readonly cards: Parameters<typeof resolveBankCardDefault>[1];
   readonly verifiedAccountNumber: string;
+  readonly bankAccounts: Parameters<typeof resolveBankAccountDefault>[0];
+  /** Was added a moment ago: it stays chosen, even while the list lacks it. */
+  readonly createdBankAccountId: string | undefined;
   readonly defaultAmount: string;
   /** The market's, whose states and documents the form offers. */
   readonly countryCode: string | undefined;
@@ -100,6 +105,10 @@ export function getFormValues(
     }
     const own = entered.get(key, methodName);
     if (key === 'bankCard') return resolveBankCardDefault(own ?? bankCard, sources.cards);
+    if (key === 'bankAccount') {
+      const isChosen = own === sources.createdBankAccountId || findBankAccountById(sources.bankAccounts, own);
+      return own && isChosen ? own : resolveBankAccountDefault(sources.bankAccounts, record.bankAccount);
+    }
     // Its field shows only below a document.
     if (key === 'docId' && !textOf('docType')) return '';
     const value = own ?? layOut(key, remembered(key) || fallback[key] || '');

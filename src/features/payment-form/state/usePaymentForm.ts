@@ -34,6 +34,9 @@ type Options = {
   defaultAmount?: string;
   /** The account that the player has proved to be his, for methods that pay to no other. */
   verifiedAccountNumber?: string;
+  /** The player's accounts, for methods that pay to one of them, and the one that he has just added. */
+  bankAccounts?: FormSources['bankAccounts'];
+  createdBankAccountId?: string;
   /** Draws no personal field that the profile fills. */
   hidePrefilledPersonalFields?: boolean;
 };
@@ -41,6 +44,7 @@ type Options = {
 /** What else stands in the form may depend on these. */
 const CHOICES = new Set(['bank', 'bankCard', 'country', 'state', 'accountType', 'docType']);
 const NO_BANKS: readonly BankOption[] = [];
+const NO_ACCOUNTS: FormSources['bankAccounts'] = [];
 const NO_CARDS: readonly BankCardOption[] = [];
 const NOTHING_ENTERED: PaymentFormValues = {};
 
@@ -54,6 +58,8 @@ export function usePaymentForm({
   selectedMethod,
   defaultAmount = '',
   verifiedAccountNumber = '',
+  bankAccounts = NO_ACCOUNTS,
+  createdBankAccountId,
   hidePrefilledPersonalFields = false,
 }: Options) {
   const { t } = useTranslation('withdrawalRequestScreen');
@@ -111,6 +117,8 @@ export function usePaymentForm({
       bankOptions,
       cards,
       verifiedAccountNumber,
+      bankAccounts,
+      createdBankAccountId,
       defaultAmount,
       countryCode,
     }),
@@ -123,6 +131,8 @@ export function usePaymentForm({
       bankOptions,
       cards,
       verifiedAccountNumber,
+      bankAccounts,
+      createdBankAccountId,
       defaultAmount,
       countryCode,
     ],

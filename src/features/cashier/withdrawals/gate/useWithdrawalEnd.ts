@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import { useProfile } from '@/entities/profile';
+import { MainStackRoutes, ProfileStackRoutes, rootNavigationRef, TabBarRoutes } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { showToastError, showToastSuccess } from '@/shared/ui';
+import type { PaymentOutcome } from '../../getPaymentOutcome';
+import { useProfileNavigation } from '../useProfileNavigation';
+
+/**
+ * Ends a withdrawal on its payment page, once: an address is told before it loads and once it is there. The page and
+ * the form that was sent leave the stack with it.
+ */
+export function useWithdrawalEnd() {
+  const { t } = useTranslation('withdrawals');
+  const navigation = useProfileNavigation();
+  const hasEnded = useRef(false);
+
+  return (outcome: PaymentOutcome | undefined): boolean => {
+    if (hasEnded.current) return true;
+    if (!outcome) return false;
+    hasEnded.current = true;
+    void useProfile.getState().loadProfile();
+    navigation.popTo(outcome === 'profile' ? ProfileStackRoutes.Profile : ProfileStackRoutes.Withdrawal);
+    if (outcome !== 'profile') {
+      rootNavigationRef.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Home });
+    }
+    if (outcome === 'success') showToastSuccess(t('withdrawalSuccess'));
+    if (outcome === 'failure') showToastError(t('withdrawalFailed'));
+    return true;
+  };
+}

@@ -1,0 +1,244 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useFormState, useWatch } from 'react-hook-form';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import type { PaymentConfig } from '@/entities/payment-methods';
+import { type Profile, useCurrency } from '@/entities/profile';
+import {
+  PaymentForm,
+  PaymentGuideContent,
+  PaymentStepHeader,
+  TermsAgreementField,
+  usePaymentGuide,
+  usePaymentStepper,
+  useTermsAgreement,
+  useTwoStepPayment,
+} from '@/features/payment-form';
+import { type MenuStackParamList, MenuStackRoutes, ProfileStackRoutes, useGoBack } from '@/navigation/routes';
+import {
+  sendFirebaseWithdrawErrorEvent,
+  sendFirebaseWithdrawFieldClickEvent,
+  sendFirebaseWithdrawMethodClickEvent,
+} from '@/shared/analytics';
+import { useTranslation } from '@/shared/i18n';
+import { Button, COLORS, Loaded, Screen, useSystemBack } from '@/shared/ui';
+import { getMethodLimits } from '../../methodLimits';
+import { useWithdrawalFee } from '../fee/useWithdrawalFee';
+import { WithdrawalConversionBadge } from '../fee/WithdrawalConversionBadge';
+import { WithdrawalFeeInfoBlock } from '../fee/WithdrawalFeeInfoBlock';
+import { getAmountToReceive, isWithdrawalFeeBlocking } from '../fee/withdrawalFee';
+import { WithdrawalPaymentStep } from '../gate/WithdrawalPaymentStep';
+import { useProfileNavigation } from '../useProfileNavigation';
+import { AvailableInfo } from './AvailableInfo';
+import { useWithdrawalForm } from './useWithdrawalForm';
+import type { WithdrawalMethod } from './useWithdrawalPaymentMethods';
+import { useWithdrawalSubmit } from './useWithdrawalSubmit';
+import { WithdrawalBankAccountField } from './WithdrawalBankAccountField';
+import { WithdrawalBankAccountPicker } from './WithdrawalBankAccountPicker';
+import { WithdrawalMethodSelector } from './WithdrawalMethodSelector';
+
+type Props = {
+  methods: readonly WithdrawalMethod[];
+  method: WithdrawalMethod;
+  onSelectMethod: (method: { id: string }) => void;
+  profile: Profile;
+  config: PaymentConfig;
+  /** While it is held, nothing that loads anew may take the form away. */
+  onHold: (isHeld: boolean) => void;
+};
+
+/** The method, its form, what it costs, and the button that asks for the money. */
+export function WithdrawalForm({ methods, method, onSelectMethod, profile, config, onHold }: Props) {
+  const { t } = useTranslation(['withdrawalRequestScreen', 'paymentGuide']);
+  const navigation = useProfileNavigation();
+  const leave = useGoBack();
+  const currency = useCurrency();
+  const withdrawal = useWithdrawalForm({ method, profile, config });
+  const { form, accounts, presets } = withdrawal;
+  const [isPickerOpen, setPickerOpen] = useState(false);
+
+  const terms = useTermsAgreement(config.termsAndConditions);
+  const guide = usePaymentGuide(method.paymentGuideId);
+  const stepper = usePaymentStepper({ canReachPaymentStep: true });
+  useTwoStepPayment({ stepper, watch: form.watch, getValues: form.getValues, navigation });
+
+  const amount = Number(useWatch({ control: form.control, name: 'amount' })) || 0;
+  const { feeInfo, isLoading: isFeeLoading, refetchFee } = useWithdrawalFee({ enabled: true });
+  const isFeeBlocking = !!feeInfo && isWithdrawalFeeBlocking(feeInfo, amount);
+  const { press, isRunning } = useWithdrawalSubmit({ withdrawal, stepper, refetchFee });
+
+  const isStepOpen = stepper.isPaymentStep && !!stepper.aggregatorUrl;
+  const mustStay = isRunning || isStepOpen;
+  useEffect(() => {
+    onHold(mustStay);
+    return () => onHold(false);
+  }, [mustStay, onHold]);
+
+  const { errors } = useFormState({ control: form.control });
+  const messages = Object.values(errors)
+    .flatMap((error) => (typeof error?.message === 'string' && error.message ? [error.message] : []))
+    .join(', ');
+  useEffect(() => {
+    if (messages) sendFirebaseWithdrawErrorEvent(messages);
+  }, [messages]);
+
+  const goBack = () => {
+    if (isPickerOpen) setPickerOpen(false);
+    else if (guide.isOpen) guide.close();
+    else if (isStepOpen) stepper.goToPersonalStep();
+    else leave();
+  };
+  useSystemBack(isPickerOpen || guide.isOpen || isStepOpen, goBack);
+
+  const openMethods = () => {
+    if (methods.length < 2 || isRunning) return;
+    navigation.getParent<NavigationProp<MenuStackParamList>>()?.navigate(MenuStackRoutes.PaymentMethods, {
+      selectedMethod: method,
+      paymentMethods: [...methods],
+      isDeposit: false,
+      onPress: (chosen) => {
+        onSelectMethod(chosen);
+        sendFirebaseWithdrawMethodClickEvent(chosen.title ?? '');
+        stepper.reset();
+      },
+    });
+  };
+
+  const addBankAccount = () => {
+    setPickerOpen(false);
+    form.savePaymentFormDraftData();
+    navigation.navigate(ProfileStackRoutes.AddBankAccount, {
+      hasExistingAccounts: accounts.bankAccounts.length > 0,
+      returnTo: 'withdrawal',
+    });
+  };
+
+  const submit = () => {
+    Keyboard.dismiss();
+    if (!terms.isTermsBlocking) return press();
+    terms.remindOfTerms();
+    // Leads to the first field that is missing too.
+    void form.handleSubmit(() => {})();
+  };
+
+  const header = (title: string) => ({ title, goBack, testID: 'withdrawal.header' });
+  if (isPickerOpen) {
+    return (
+      <Screen header={header(t('form.bankAccount'))} contentStyle={styles.picker}>
+        <WithdrawalBankAccountPicker
+          bankAccounts={accounts.bankAccounts}
+          selectedBankAccountId={form.getValues('bankAccount')}
+          canAddBankAccount={accounts.canAdd}
+          onSelect={(id) => {
+            form.setValue('bankAccount', id, { shouldValidate: true, shouldDirty: true });
+            setPickerOpen(false);
+          }}
+          onAddBankAccount={addBankAccount}
+        />
+      </Screen>
+    );
+  }
+  if (guide.isOpen) {
+    return (
+      <Screen header={header(t('paymentGuide:withdrawalSteps'))} scrolls={false}>
+        <PaymentGuideContent {...guide} />
+      </Screen>
+    );
+  }
+  if (isStepOpen && stepper.aggregatorUrl) {
+    return (
+      <Screen header={header(t('headerTitle'))} scrolls={false}>
+        <PaymentStepHeader step="payment" paymentType="withdrawal" containerStyle={styles.steps} />
+        <WithdrawalPaymentStep url={stepper.aggregatorUrl} />
+      </Screen>
+    );
+  }
+
+  const isDisabled = isRunning || isFeeLoading || isFeeBlocking;
+  const { balance } = profile;
+  const available =
+    typeof balance?.amount === 'number'
+      ? Math.max(0, balance.amount - (balance.lockedAmount ?? 0))
+      : undefined;
+  return (
+    <Screen
+      header={header(t('headerTitle'))}
+      contentStyle={styles.content}
+      testID="withdrawal.form"
+      footer={
+        accounts.load.data && (
+          <View
+            accessibilityValue={{ text: isDisabled ? 'disabled' : 'enabled' }}
+            testID="withdrawal.submit.container"
+          >
+            <Button
+              title={t('submit')}
+              onPress={submit}
+              disabled={isDisabled}
+              loading={isRunning}
+              testID="withdrawal.submit"
+            />
+          </View>
+        )
+      }
+    >
+      <Loaded
+        load={accounts.load}
+        placeholder={<ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.waiting} />}
+        testID="withdrawal.accounts"
+      >
+        {() => (
+          <>
+            {stepper.isTwoStepEnabled && <PaymentStepHeader step="personal" paymentType="withdrawal" />}
+            <AvailableInfo value={available} currency={currency} />
+            <View style={styles.card}>
+              <WithdrawalMethodSelector selectedMethod={method} allMethods={methods} onPress={openMethods} />
+              <PaymentForm
+                form={form}
+                type="withdraw"
+                method={{ ...method, ...getMethodLimits(method) }}
+                presets={presets}
+                guide={guide}
+                availableToWithdrawalAmount={available}
+                disabled={isRunning}
+                amountHeader={
+                  <WithdrawalConversionBadge
+                    amountToReceive={feeInfo && getAmountToReceive(amount, feeInfo)}
+                    conversionRate={method.conversionRate}
+                    currency={currency}
+                  />
+                }
+                amountInfo={
+                  feeInfo && <WithdrawalFeeInfoBlock amount={amount} feeInfo={feeInfo} currency={currency} />
+                }
+                bankAccountField={
+                  accounts.isNeeded && (
+                    <WithdrawalBankAccountField
+                      key="bankAccount"
+                      control={form.control}
+                      bankAccounts={accounts.bankAccounts}
+                      canAddBankAccount={accounts.canAdd}
+                      onShowAll={() => setPickerOpen(true)}
+                      onAddBankAccount={addBankAccount}
+                    />
+                  )
+                }
+                onFieldFocus={sendFirebaseWithdrawFieldClickEvent}
+                amountTestID="withdrawal.amount"
+              />
+              <TermsAgreementField agreement={terms} testID="withdrawal.termsAgreement" />
+            </View>
+          </>
+        )}
+      </Loaded>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  waiting: { flex: 1 },
+  picker: { gap: 8 },
+  steps: { paddingHorizontal: 16, paddingBottom: 16 },
+  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLORS.PaymentForm.Background },
+});

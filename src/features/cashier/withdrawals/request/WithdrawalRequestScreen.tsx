@@ -1,0 +1,125 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { useAppConfig } from '@/entities/app-config';
+import { useActiveUserBonuses } from '@/entities/bonus';
+import { RequiredConfirmationCard } from '@/entities/confirmation';
+import { MaintenanceScreen, MaintenanceType, useMaintenanceStatus } from '@/entities/maintenance';
+import { useProfileFocusRefresh, useProfileLoad } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
+import { MainStackRoutes, TabBarRoutes } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { Button, COLORS, Screen, Typography } from '@/shared/ui';
+import { useDefaultDepositMethod, usePaymentFormConfig } from '../../deposits';
+import { getRequiredConfirmation } from '../../getRequiredConfirmation';
+import { useUnsureWithdrawal } from './sendWithdrawal';
+import { useWithdrawalPaymentMethods } from './useWithdrawalPaymentMethods';
+import { WithdrawalForm } from './WithdrawalForm';
+import { WithdrawalUnsure } from './WithdrawalUnsure';
+
+/** Where players ask for their money: first what stands in the way, then the form. */
+export function WithdrawalRequestScreen() {
+  const { t } = useTranslation(['withdrawalRequestScreen', 'passingVerify']);
+  const navigation = useNavigation();
+  const isAuth = useAuth((state) => state.isAuth);
+  const profile = useProfileLoad();
+  const { config: appConfig, ...appConfigLoad } = useAppConfig();
+  const methods = useWithdrawalPaymentMethods({ provider: '' });
+  const config = usePaymentFormConfig();
+  const maintenance = useMaintenanceStatus();
+  const bonuses = useActiveUserBonuses({ enabled: isAuth });
+  const isUnsure = useUnsureWithdrawal(({ unsure }) => unsure !== undefined);
+  const [isHeld, setHeld] = useState(false);
+  const choice = useDefaultDepositMethod(methods.withdrawalPaymentMethods);
+  const method = choice.selectedPaymentMethod;
+  useProfileFocusRefresh();
+
+  const header = { title: t('headerTitle'), testID: 'withdrawal.header' };
+  const reload = () =>
+    Promise.all([
+      !profile.data && profile.refetch(),
+      !appConfig && appConfigLoad.refetch(),
+      methods.refetch(),
+      config.refetch(),
+      maintenance.refetch(),
+    ]);
+
+  if (isUnsure && !isHeld) return <WithdrawalUnsure />;
+
+  if (!isHeld && bonuses.activeBonuses.some(({ withdrawalsBlocked }) => withdrawalsBlocked)) {
+    return (
+      <Screen
+        header={header}
+        contentStyle={styles.centre}
+        footer={
+          <Button
+            title={t('blocked.goToBonuses')}
+            onPress={() => navigation.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Promo })}
+            testID="withdrawal.goToBonuses"
+          />
+        }
+        testID="withdrawal.blocked"
+      >
+        <Text style={styles.text}>{t('blocked.message')}</Text>
+      </Screen>
+    );
+  }
+
+  if (!isHeld && (maintenance.withdrawalDisabled || (methods.isKnown && !method))) {
+    return (
+      <Screen header={header} onRefresh={reload} testID="withdrawal.unavailable">
+        <MaintenanceScreen type={MaintenanceType.WITHDRAWAL} />
+      </Screen>
+    );
+  }
+
+  const isKnown = !!appConfig && config.isKnown && !bonuses.loading;
+  if (!profile.data || !method || !(isKnown || isHeld)) {
+    const loads = [profile, appConfigLoad, methods, config, bonuses];
+    return (
+      <Screen
+        header={header}
+        load={{
+          data: undefined,
+          loading: loads.some(({ loading }) => loading),
+          // An answer without its data is a failure too.
+          error: true,
+          refetch: reload,
+        }}
+        placeholder={<ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.waiting} />}
+        testID="withdrawal"
+      >
+        {() => null}
+      </Screen>
+    );
+  }
+
+  const confirmation = getRequiredConfirmation(appConfig?.otpConfiguration, profile.data, 'withdrawal');
+  if (confirmation && !isHeld) {
+    return (
+      <Screen header={{ ...header, title: t('passingVerify:header') }} testID="withdrawal.confirmation">
+        <RequiredConfirmationCard {...confirmation} purpose="withdrawal" />
+      </Screen>
+    );
+  }
+
+  return (
+    <WithdrawalForm
+      methods={methods.withdrawalPaymentMethods}
+      method={method}
+      onSelectMethod={(chosen) => {
+        const known = methods.withdrawalPaymentMethods.find(({ id }) => id === chosen.id);
+        if (known) choice.selectMethod(known);
+      }}
+      profile={profile.data}
+      config={config.paymentFormConfig.withdrawal}
+      onHold={setHeld}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1 },
+  centre: { alignItems: 'center', justifyContent: 'center' },
+  text: { ...Typography.BodyRegular, color: COLORS.Text.Primary, textAlign: 'center' },
+});

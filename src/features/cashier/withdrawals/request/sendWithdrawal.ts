@@ -1,0 +1,56 @@
+import { awaitWithdrawal, createWithdrawal, fetchWithdrawals } from '@/entities/withdrawals';
+import { createPlayerStore, rememberPlayer } from '@/shared/session';
+import { assertAccepted, isRefusal } from '@/shared/submission';
+
+type Input = Parameters<typeof createWithdrawal>[0];
+type Withdrawal = Awaited<ReturnType<typeof fetchWithdrawals>>[number];
+
+/** A request whose answer got lost, and what it would have added to. */
+type Unsure = { readonly amount: number; readonly known: readonly unknown[] };
+
+/** It outlives the form: opened anew, that does not look as if nothing had happened. */
+export const useUnsureWithdrawal = createPlayerStore<{ unsure: Unsure | undefined }>(() => ({
+  unsure: undefined,
+}));
+
+export const forgetUnsureWithdrawal = () => useUnsureWithdrawal.setState({ unsure: undefined });
+
+export const isUnsureWithdrawal = ({ amount, known }: Unsure, withdrawal: Withdrawal): boolean =>
+  !known.includes(withdrawal.withdrawalId) && Math.round((withdrawal.amount ?? 0) * 100) === amount;
+
+/** `booked`: it stands among the withdrawals. `accepted`: the server has it and will book it. */
+export type SentWithdrawal = { status: 'booked' | 'accepted' | 'unsure' } | { status: 'page'; url: string };
+
+const BOOKING_LIMIT_MS = 4_000;
+
+/**
+ * Asks for one withdrawal. Fails when there is none: because the server refused, or because nothing could be sent.
+ * After any other end the player's withdrawals are compared with those from before.
+ */
+export async function sendWithdrawal(input: Input): Promise<SentWithdrawal> {
+  const isSamePlayer = rememberPlayer();
+  const known = (await fetchWithdrawals()).map(({ withdrawalId }) => withdrawalId);
+  const unsure = { amount: input.amount, known };
+  if (!isSamePlayer()) throw new Error('Another player has signed in');
+  try {
+    const answer = await createWithdrawal(input);
+    assertAccepted(answer);
+    if (answer?.success) {
+      const { id, redirectUrl } = answer.withdrawal ?? {};
+      if (redirectUrl) return { status: 'page', url: redirectUrl };
+      if (!id) return { status: 'booked' };
+      const found = await awaitWithdrawal(
+        ({ withdrawalId }) => String(withdrawalId) === String(id),
+        BOOKING_LIMIT_MS,
+      );
+      return { status: found ? 'booked' : 'accepted' };
+    }
+  } catch (failure) {
+    if (isRefusal(failure)) throw failure;
+  }
+
+  const found = await awaitWithdrawal((each) => isUnsureWithdrawal(unsure, each), BOOKING_LIMIT_MS);
+  if (found) return found.redirectUrl ? { status: 'page', url: found.redirectUrl } : { status: 'booked' };
+  if (isSamePlayer()) useUnsureWithdrawal.setState({ unsure });
+  return { status: 'unsure' };
+}

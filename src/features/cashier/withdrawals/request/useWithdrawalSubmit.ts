@@ -1,0 +1,99 @@
+import { findBankAccountById, isDinaVerificationRequired } from '@/entities/payment-methods';
+import { useCurrency, useProfile } from '@/entities/profile';
+import { mapFormToAccount, type usePaymentStepper } from '@/features/payment-form';
+import { ProfileStackRoutes } from '@/navigation/routes';
+import {
+  sendAppMetricaWithdrawRequestedSentEvent,
+  sendFirebaseWithdrawButtonSubmitEvent,
+  sendFirebaseWithdrawErrorEvent,
+} from '@/shared/analytics';
+import { useTranslation } from '@/shared/i18n';
+import { isWebViewSupportedUrl } from '@/shared/lib/urls';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { useSubmission } from '@/shared/submission';
+import { showToastError, showToastSuccess, showToastWarning } from '@/shared/ui';
+import { toMinorUnits } from '../../deposits';
+import { useProfileNavigation } from '../useProfileNavigation';
+import { type SentWithdrawal, sendWithdrawal } from './sendWithdrawal';
+import type { WithdrawalFormState } from './useWithdrawalForm';
+import { getWithdrawalSubmitError, WITHDRAWAL_ERROR_TEXTS } from './withdrawalFailure';
+
+const DINA_LIMIT_MS = 4_000;
+
+/** Pays to cards that need no verification. */
+export const isZintaroPaymentSystem = (system: string | null | undefined): boolean =>
+  system?.trim().toLowerCase() === 'zintaro';
+
+type Props = {
+  withdrawal: WithdrawalFormState;
+  stepper: ReturnType<typeof usePaymentStepper>;
+  refetchFee: () => Promise<void>;
+};
+
+/** From the press on "Withdraw" to the withdrawal, or to the payment page where the player completes it. */
+export function useWithdrawalSubmit({ withdrawal, stepper, refetchFee }: Props) {
+  const { t } = useTranslation(['withdrawalRequestScreen', 'paymentSteps']);
+  const navigation = useProfileNavigation();
+  const currency = useCurrency();
+  const { submit, isRunning } = useSubmission({ lock: 'withdrawal', texts: WITHDRAWAL_ERROR_TEXTS });
+  const { form, method, accounts } = withdrawal;
+
+  const finish = (sent: SentWithdrawal, needsDina: boolean) => {
+    if (sent.status === 'unsure') return;
+    sendAppMetricaWithdrawRequestedSentEvent('success');
+    void refetchFee();
+    if (sent.status === 'page') {
+      if (stepper.isTwoStepEnabled && isWebViewSupportedUrl(sent.url)) stepper.goToPaymentStep(sent.url);
+      else navigation.replace(ProfileStackRoutes.WithdrawalGate, { url: sent.url });
+      return;
+    }
+    if (sent.status === 'booked') showToastSuccess(t('success.requestHasBeenSent'));
+    else showToastWarning(t('success.requestIsProcessing'));
+    navigation.popTo(ProfileStackRoutes.Withdrawal, needsDina ? { showDinaVerification: true } : undefined);
+  };
+
+  const fail = (failure: unknown, text: string) => {
+    const { messageKey, isWrongAmount, analyticsReason } = getWithdrawalSubmitError(failure);
+    if (!messageKey) errorReporting.captureException(failure);
+    if (isWrongAmount) void Promise.all([refetchFee(), useProfile.getState().loadProfileInBackground()]);
+    sendAppMetricaWithdrawRequestedSentEvent('failed', analyticsReason);
+    sendFirebaseWithdrawErrorEvent(analyticsReason);
+    showToastError(text);
+  };
+
+  const send = form.handleSubmit(async (values) => {
+    const selectedBankAccount = findBankAccountById(accounts.bankAccounts, values.bankAccount);
+    if (accounts.isNeeded && !selectedBankAccount) {
+      showToastError(t('form.bankAccountEmpty'));
+      return;
+    }
+    const outcome = await submit(async () => {
+      form.savePaymentFormData();
+      const sent = await sendWithdrawal({
+        amount: toMinorUnits(values.amount ?? ''),
+        paymentMethodId: method.id,
+        paymentMethod: method.name ?? '',
+        paymentMethodTitle: method.title,
+        currency,
+        account: mapFormToAccount('withdrawal', form.fields, values, { selectedBankAccount }),
+      });
+      const mayNeedDina = sent.status !== 'page' && !isZintaroPaymentSystem(method.paymentSystem);
+      return { sent, needsDina: mayNeedDina && (await isDinaVerificationRequired(DINA_LIMIT_MS)) };
+    });
+    if (outcome?.status === 'done') finish(outcome.value.sent, outcome.value.needsDina);
+    else if (outcome) fail(outcome.failure, outcome.text);
+  });
+
+  const press = () => {
+    if (isRunning) return;
+    if (stepper.aggregatorUrl) {
+      stepper.goToPaymentStep(stepper.aggregatorUrl);
+      return;
+    }
+    sendFirebaseWithdrawButtonSubmitEvent(form.getValues('amount') ?? '');
+    if (stepper.hasCreatedOperation) showToastWarning(t('paymentSteps:previousWithdrawalPending'));
+    void send();
+  };
+
+  return { press, isRunning };
+}
