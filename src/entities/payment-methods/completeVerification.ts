@@ -1,16 +1,30 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
+import { isRefusal } from '@/shared/submission';
 import { CompleteBankAccountVerificationDocument } from './api/bankAccounts.federated';
 import { CompleteBankCardVerificationDocument } from './api/bankCards.federated';
 
-/** `complete` never fails: true when the server has taken the verification, false for whatever else happened. */
+/** How long to wait before each further try. */
+const PAUSES_MS = [1_000, 3_000];
+
+/**
+ * `complete` never fails: true when the server has taken the verification, false for whatever else happened. Without an
+ * answer it is sent again, since the player has done his part and cannot repeat it.
+ */
 function useCompletion<Data>(mutation: TypedDocumentNode<Data, { verificationId: string }>) {
   const [send, { loading }] = useMutation<Data, { verificationId: string }>(mutation);
-  const complete = (verificationId: string): Promise<boolean> =>
-    send({ variables: { verificationId } }).then(
-      () => true,
-      () => false,
-    );
+  const complete = async (verificationId: string): Promise<boolean> => {
+    for (let attempt = 0; ; attempt += 1) {
+      try {
+        await send({ variables: { verificationId } });
+        return true;
+      } catch (failure) {
+        const pause = PAUSES_MS[attempt];
+        if (isRefusal(failure) || pause === undefined) return false;
+        await new Promise((resolve) => setTimeout(resolve, pause));
+      }
+    }
+  };
   return { complete, loading };
 }
 

@@ -17,11 +17,14 @@ export function useBankAccounts({ enabled = true }: { enabled?: boolean } = {}) 
     skip: !enabled,
     fetchPolicy: 'network-only',
   });
-  const fetched = data?.getBankAccounts?.bankAccounts;
+  const answer = data?.getBankAccounts;
+  const fetched = answer?.bankAccounts;
   const bankAccounts = useMemo(() => newestFirst((fetched ?? []).filter(Boolean)), [fetched]);
   return {
+    /** Undefined until the server has answered, null when it told nothing of accounts. */
+    data: answer ? bankAccounts : data && null,
     bankAccounts,
-    canAddBankAccount: data?.getBankAccounts?.canAddBankAccount ?? true,
+    canAddBankAccount: answer?.canAddBankAccount ?? true,
     error,
     loading: enabled && networkStatus === NetworkStatus.loading,
     isRefetching: enabled && networkStatus === NetworkStatus.refetch,

@@ -13,12 +13,15 @@ export function useBankCards({ enabled = true }: { enabled?: boolean } = {}) {
     skip: !enabled,
     fetchPolicy: 'network-only',
   });
-  const fetched = data?.getBankCards?.bankCards;
+  const answer = data?.getBankCards;
+  const fetched = answer?.bankCards;
   const bankCards = useMemo(
     () => newestFirst((fetched ?? []).filter((card): card is BankCard => !!card)),
     [fetched],
   );
   return {
+    /** Undefined until the server has answered, null when it told nothing of cards. */
+    data: answer ? bankCards : data && null,
     bankCards,
     error,
     loading: enabled && networkStatus === NetworkStatus.loading,

@@ -50,7 +50,8 @@ export type ProfileStackParamList = {
   [ProfileStackRoutes.CasinoBets]: undefined;
   [ProfileStackRoutes.TransactionHistory]: undefined;
   [ProfileStackRoutes.Payments]: undefined;
-  [ProfileStackRoutes.PaymentsVerify]: { bankCardId: number };
+  /** A card or an account; without either the newest account that can be verified. */
+  [ProfileStackRoutes.PaymentsVerify]: { bankCardId?: number; bankAccountId?: number } | undefined;
   [ProfileStackRoutes.AddBankAccount]: { hasExistingAccounts: boolean; returnTo?: 'withdrawal' };
   [ProfileStackRoutes.Withdrawal]: { showDinaVerification?: boolean } | undefined;
   [ProfileStackRoutes.WithdrawalCancel]: { id: number };

@@ -7,7 +7,13 @@ import {
 import { NavigationHeader } from '@/features/header';
 import { CasinoBetScreen, TransactionsHistoryScreen } from '@/features/history';
 import { LogoutScreen, ProfileScreen, VerifyEmailLinkScreen } from '@/features/profile';
-import { AddBankAccountScreen, KycScreen, PassingVerification } from '@/features/verification';
+import {
+  AddBankAccountScreen,
+  KycScreen,
+  PassingVerification,
+  PaymentsScreen,
+  PaymentsVerifyScreen,
+} from '@/features/verification';
 import { useTranslation } from '@/shared/i18n';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { type ProfileStackParamList, ProfileStackRoutes as Routes } from '../routes';
@@ -39,10 +45,10 @@ export function ProfileStackNavigator() {
         options={{ title: t('casinoBets') }}
       />
       <Stack.Screen name={Routes.TransactionHistory} component={TransactionsHistoryScreen} />
-      <Stack.Screen name={Routes.Payments} component={PlaceholderScreen} options={{ title: t('payments') }} />
+      <Stack.Screen name={Routes.Payments} component={PaymentsScreen} options={{ title: t('payments') }} />
       <Stack.Screen
         name={Routes.PaymentsVerify}
-        component={PlaceholderScreen}
+        component={PaymentsVerifyScreen}
         options={{ title: t('paymentsVerify') }}
       />
       <Stack.Screen

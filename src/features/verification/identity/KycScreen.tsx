@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { CreateKycFormDocument } from '@/entities/payment-methods';
 import { useIsKycProcessing, useProfile, useProfileLoad } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
@@ -7,10 +6,11 @@ import { useGoBack } from '@/navigation/routes';
 import { apolloClient } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
 import { getServerMessage, useSubmission } from '@/shared/submission';
-import { COLORS, ErrorPlaceholder, Screen } from '@/shared/ui';
+import { ErrorPlaceholder, Screen } from '@/shared/ui';
 import { isRetryForbidden, RetryForbiddenNotice } from '../RetryForbiddenNotice';
 import { useKycWebViewRequestHandler } from '../useKycWebViewRequestHandler';
 import { VerificationPage } from '../VerificationPage';
+import { Waiting } from '../Waiting';
 import { IdentityNotice } from './IdentityNotice';
 
 /** The player proves who he is, on the page of the service that checks documents. */
@@ -30,8 +30,6 @@ export function KycScreen() {
     </Screen>
   );
 }
-
-const Waiting = () => <ActivityIndicator color={COLORS.Icons.Brand} style={{ flex: 1 }} />;
 
 function IdentityCheck() {
   const goBack = useGoBack();

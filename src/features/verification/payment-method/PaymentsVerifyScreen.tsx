@@ -1,0 +1,29 @@
+import { useTranslation } from '@/shared/i18n';
+import { Screen } from '@/shared/ui';
+import { RetryForbiddenNotice } from '../RetryForbiddenNotice';
+import { useKycWebViewRequestHandler } from '../useKycWebViewRequestHandler';
+import { VerificationPage } from '../VerificationPage';
+import { Waiting } from '../Waiting';
+import { usePaymentMethodVerification } from './usePaymentMethodVerification';
+
+/** The player proves that a bank account or card is his, on the page of the service that checks it. */
+export function PaymentsVerifyScreen() {
+  const { t } = useTranslation('profileStackNavigator');
+  const { formUrl, loading, isForbidden, onComplete, onClose } = usePaymentMethodVerification();
+  const shouldLoad = useKycWebViewRequestHandler(onComplete);
+
+  let content = <Waiting />;
+  if (isForbidden) content = <RetryForbiddenNotice />;
+  else if (formUrl && !loading)
+    content = <VerificationPage url={formUrl} shouldLoad={shouldLoad} testID="paymentsVerify.page" />;
+  return (
+    <Screen
+      header={{ title: t('paymentsVerify'), goBack: onClose, testID: 'paymentsVerify.header' }}
+      scrolls={false}
+      isWide
+      testID="paymentsVerify.screen"
+    >
+      {content}
+    </Screen>
+  );
+}

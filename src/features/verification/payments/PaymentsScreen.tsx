@@ -1,0 +1,87 @@
+import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useState } from 'react';
+import { isKycConfirmed, isSerbiaCountry, useAppConfig, useIsIndiaInstance } from '@/entities/app-config';
+import { KycVerificationRequiredModal, useBankAccounts, useBankCards } from '@/entities/payment-methods';
+import { useProfile } from '@/entities/profile';
+import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
+import { Screen, showToastError } from '@/shared/ui';
+import { BankAccountsSection } from './BankAccountsSection';
+import { BankCardsSection } from './BankCardsSection';
+import { PaymentsSkeleton } from './PaymentMethodsSection';
+
+/** The player's bank accounts and, in Serbia, his cards; from here he adds and verifies them. */
+export function PaymentsScreen() {
+  const { t } = useTranslation(['profileStackNavigator', 'errors']);
+  const navigation = useNavigation<NavigationProp<ProfileStackParamList>>();
+  const { config, ...configuration } = useAppConfig();
+  const isSerbia = isSerbiaCountry(config?.country?.iso);
+  const isIndia = useIsIndiaInstance();
+  const accounts = useBankAccounts();
+  const cards = useBankCards({ enabled: isSerbia });
+  const [isVerificationRequired, setVerificationRequired] = useState(false);
+
+  /** Everything is asked for, whatever fails; then the first failure is told. */
+  const refresh = async () => {
+    const { loadProfileInBackground } = useProfile.getState();
+    const requests = [loadProfileInBackground(), accounts.refetch(), isSerbia && cards.refetch()];
+    await Promise.allSettled(requests);
+    await Promise.all(requests);
+  };
+  const refreshSilently = useEffectEvent(() => void refresh().catch(() => {}));
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: cards are asked for when the market turns out to have them
+    useCallback(() => refreshSilently(), [isSerbia]),
+  );
+
+  /** Somebody who has not proved who he is does that first. */
+  const whenConfirmed = async (go: () => void) => {
+    const { profile, loadProfile } = useProfile.getState();
+    const known = profile ?? (await loadProfile());
+    if (!known) showToastError(t('errors:smthWentWrong'));
+    else if (isKycConfirmed(known.kycStatus)) go();
+    else setVerificationRequired(true);
+  };
+
+  const openAdding = () =>
+    navigation.navigate(ProfileStackRoutes.AddBankAccount, {
+      hasExistingAccounts: accounts.bankAccounts.length > 0,
+    });
+  const verify = (method: { bankAccountId: number } | { bankCardId: number }) =>
+    whenConfirmed(() => navigation.navigate(ProfileStackRoutes.PaymentsVerify, method));
+
+  return (
+    <>
+      <Screen
+        header={{ title: t('payments') }}
+        load={{ ...configuration, data: config ?? (configuration.loading ? undefined : null) }}
+        placeholder={<PaymentsSkeleton />}
+        onRefresh={refresh}
+        contentStyle={{ gap: 24 }}
+        testID="payments.screen"
+      >
+        {() => (
+          <>
+            <BankAccountsSection
+              load={accounts}
+              canAddBankAccount={accounts.canAddBankAccount}
+              onAddBankAccount={isIndia ? openAdding : () => whenConfirmed(openAdding)}
+              onVerifyBankAccount={(bankAccountId) => verify({ bankAccountId })}
+            />
+            {isSerbia && (
+              <BankCardsSection load={cards} onVerifyBankCard={(bankCardId) => verify({ bankCardId })} />
+            )}
+          </>
+        )}
+      </Screen>
+      <KycVerificationRequiredModal
+        isVisible={isVerificationRequired}
+        onClose={() => setVerificationRequired(false)}
+        onContinue={() => {
+          setVerificationRequired(false);
+          navigation.navigate(ProfileStackRoutes.PersonalAreaStack);
+        }}
+      />
+    </>
+  );
+}
