@@ -17,6 +17,9 @@ function openInGamesTab(params: GamesScreen): void {
 export const openProvider = (providerName: string): void =>
   openInGamesTab({ screen: GamesStackRoutes.Provider, params: { providerName }, initial: false });
 
+export const openGamePage = (slug: string): void =>
+  openInGamesTab({ screen: GamesStackRoutes.GameScreen, params: { slug }, initial: false });
+
 type Category = { slug: string; title?: string | null; iconUrl?: string | null };
 
 /** Shows all games of a category in the lobby. */

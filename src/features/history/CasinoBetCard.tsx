@@ -1,12 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { openGamePage } from '@/entities/games';
 import { useCurrency } from '@/entities/profile';
-import {
-  GamesStackRoutes,
-  MainStackRoutes,
-  MenuStackRoutes,
-  rootNavigationRef,
-  TabBarRoutes,
-} from '@/navigation/routes';
+import { MainStackRoutes, MenuStackRoutes, rootNavigationRef, TabBarRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { formatMoney } from '@/shared/lib/money';
 import { Button, ButtonType, COLORS, OperationCard, Typography } from '@/shared/ui';
@@ -39,10 +34,7 @@ function CasinoBetData({ slug, name, testID }: DataProps) {
       { screen: TabBarRoutes.Menu, params: { screen: MenuStackRoutes.Menu, pop: true } },
       { pop: true },
     );
-    rootNavigationRef.navigate(MainStackRoutes.TabBar, {
-      screen: TabBarRoutes.Games,
-      params: { screen: GamesStackRoutes.GameScreen, params: { slug }, initial: false },
-    });
+    openGamePage(slug);
   };
   return (
     <Button

@@ -8,6 +8,7 @@ import { QabList, useQabs } from '@/entities/qab';
 import { useAuth } from '@/entities/session';
 import { MiniBonusesList, PageList, PromoList, Ticker } from '@/features/cms';
 import { TopEvents } from '@/features/sportsbook';
+import { WinnersPane } from '@/features/winners';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { ErrorPlaceholder, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { HomeSkeleton } from './HomeSkeleton';
@@ -28,6 +29,7 @@ const HOME_SECTIONS = {
   categories: MainCategoriesList,
   topEvents: TopEvents,
   providers: Providers,
+  winners: WinnersPane,
   promoList: PromoList,
 } satisfies Record<string, ComponentType>;
 type HomeSection = keyof typeof HOME_SECTIONS;

@@ -1,1 +1,2 @@
-export {};
+export { WinnersPane, WinnersPaneSkeleton } from './pane/WinnersPane';
+export { WinnersTable, WinnersTablePlaceholder } from './table/WinnersTable';

@@ -1,13 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { Easing } from 'react-native-reanimated';
-import { Carousel } from 'react-native-reanimated-carousel';
-import { COLORS, Skeleton, Typography } from '@/shared/ui';
+import { StyleSheet, Text, View } from 'react-native';
+import { AutoplayCarousel, COLORS, Skeleton, Typography } from '@/shared/ui';
 import { CardItem } from './CardItem';
 import { CARD_SIDE_PADDING, CARD_WIDTH, type Card, getCardHeight } from './model';
 
 const AUTOPLAY_INTERVAL = 5_000;
-const SLIDE = { type: 'timing', duration: 600, easing: Easing.inOut(Easing.cubic) } as const;
 
 type Props = {
   cards: Card[];
@@ -42,27 +39,19 @@ export function CardCarousel({ cards, title, cardType, isActive = true }: Props)
 type RowProps = { cards: Card[]; baseHeight: number; isActive: boolean };
 
 function CardRow({ cards, baseHeight, isActive }: RowProps) {
-  const { width } = useWindowDimensions();
   const [height, setHeight] = useState(baseHeight);
   return (
-    <Carousel
-      data={cards}
-      keyExtractor={({ id }) => id}
-      loop
-      autoplay={isActive}
-      autoplayInterval={AUTOPLAY_INTERVAL}
-      animation={SLIDE}
+    <AutoplayCarousel
+      items={cards}
+      keyOf={({ id }) => id}
       itemSize={CARD_WIDTH + CARD_SIDE_PADDING}
-      style={{ width, height }}
-      // A finger that moves up or down scrolls the page.
-      onConfigurePanGesture={(gesture) => {
-        gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
-        gesture.config.touchAction = 'pan-y';
-      }}
-      renderItem={({ item }) => (
+      height={height}
+      intervalMs={AUTOPLAY_INTERVAL}
+      isActive={isActive}
+      renderItem={(card) => (
         <View style={styles.page}>
           <CardItem
-            card={item}
+            card={card}
             minHeight={height}
             onLayout={({ nativeEvent }) => setHeight((high) => Math.max(high, nativeEvent.layout.height))}
           />

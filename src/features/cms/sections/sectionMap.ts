@@ -9,6 +9,7 @@ import type { SectionKind } from './SectionFrame';
 import { TabsSection } from './TabsSection';
 import { TickerSection } from './TickerSection';
 import { TopEventsSection } from './TopEventsSection';
+import { TopWinnersSection } from './TopWinnersSection';
 
 /**
  * The sections that we draw, by type; any other type takes no place on the page. Functions, so that a page loads the
@@ -25,4 +26,5 @@ export const SECTION_MAP: Partial<Record<string, () => SectionKind>> = {
   tabs: () => TabsSection,
   ticker: () => TickerSection,
   'top-events': () => TopEventsSection,
+  'top-winners': () => TopWinnersSection,
 };

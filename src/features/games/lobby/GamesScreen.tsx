@@ -15,6 +15,7 @@ import { PagedList, Screen } from '@/shared/ui';
 import { type CasinoTab, getTabCategories, hasTwoRows, useCasinoTabs } from '../tabs/useCasinoTabs';
 import { toGameRows } from '../ui/GamesRow';
 import { NoGames } from '../ui/NoGames';
+import { ListFooter } from './ListFooter';
 import { ListHeader } from './ListHeader';
 import {
   getLobbyRowKey,
@@ -105,6 +106,7 @@ export function GamesScreen({ onRefreshCmsLayout }: Props) {
             clearCategory={() => select({ ...selection, category: undefined })}
           />
         }
+        footer={tab || category ? undefined : <ListFooter />}
         empty={category?.slug === FAVORITES && <NoGames title={t('emptyFavorites')} />}
         testID="games-screen.list"
       />

@@ -18,6 +18,8 @@ type Props<Item> = {
   columns?: number;
   /** Scrolls with the rows and stays, whatever becomes of them: filters, a title. */
   header?: ReactElement;
+  /** Below the rows that are there. */
+  footer?: ReactElement;
   placeholder?: ReactNode;
   empty?: ReactNode;
   testID?: string;
@@ -35,6 +37,7 @@ export function PagedList<Item>({
   typeOf,
   columns = 1,
   header,
+  footer,
   placeholder,
   empty,
   testID,
@@ -80,7 +83,14 @@ export function PagedList<Item>({
         </Loaded>
       }
       ListEmptyComponentStyle={styles.rest}
-      ListFooterComponent={items.length > 0 ? <NextPage {...next} testID={testID} /> : null}
+      ListFooterComponent={
+        items.length > 0 ? (
+          <>
+            <NextPage {...next} testID={testID} />
+            {footer}
+          </>
+        ) : null
+      }
       contentContainerStyle={{
         flexGrow: 1,
         paddingHorizontal: columns > 1 ? 12 : 16,

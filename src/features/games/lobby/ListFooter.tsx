@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { WinnersPane } from '@/features/winners';
+import { errorReporting } from '@/shared/platform/errorReporting';
+import { withErrorBoundaryAndSuspense } from '@/shared/ui';
+
+const WinnersWithBoundary = withErrorBoundaryAndSuspense(WinnersPane, {
+  onError(error, info) {
+    errorReporting.captureException(error);
+    console.error('WinnersPane error:', error, info);
+  },
+});
+
+/** What stands below all games of the casino. */
+export const ListFooter = () => (
+  <View style={styles.footer}>
+    <WinnersWithBoundary />
+  </View>
+);
+
+// The list's margins are for its rows: the wins run from edge to edge.
+const styles = StyleSheet.create({ footer: { marginTop: 16, marginHorizontal: -16 } });

@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { fetchGame, openGamePage, playGame } from '@/entities/games';
+import { errorReporting } from '@/shared/platform/errorReporting';
+
+type Win = { slug?: string | null };
+
+/** Opens the game of a win. It is looked up first: `openingWin` is the one whose press waits for that. */
+export function useNavigateToGame<Item extends Win>() {
+  const navigation = useNavigation();
+  const isOpening = useRef(false);
+  const [openingWin, setOpeningWin] = useState<Item>();
+
+  const navigateToGame = async (win: Item): Promise<void> => {
+    const { slug } = win;
+    if (!slug || isOpening.current) return;
+    isOpening.current = true;
+    setOpeningWin(win);
+    const game = await fetchGame(slug).catch((error: unknown) => {
+      errorReporting.captureException(error);
+      return undefined;
+    });
+    isOpening.current = false;
+    setOpeningWin(undefined);
+    // A late answer moves nobody who is somewhere else by now.
+    if (!navigation.isFocused()) return;
+    if (game) playGame(game);
+    // The game's own page looks for it again, and says what is wrong.
+    else openGamePage(slug);
+  };
+
+  return { navigateToGame, openingWin };
+}

@@ -1,0 +1,47 @@
+import type { ReactElement } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Easing } from 'react-native-reanimated';
+import { Carousel } from 'react-native-reanimated-carousel';
+
+type Props<Item> = {
+  items: Item[];
+  keyOf: (item: Item, index: number) => string;
+  renderItem: (item: Item) => ReactElement;
+  /** The width of an item with the space beside it. */
+  itemSize: number;
+  height: number;
+  /** Where the first item begins; those that leave pass on to the edge of the screen. */
+  inset?: number;
+  /** How long an item stands before the next one comes. */
+  intervalMs: number;
+  /** Whether the items advance by themselves: only while somebody sees them. */
+  isActive: boolean;
+};
+
+const SLIDE = { type: 'timing', duration: 600, easing: Easing.inOut(Easing.cubic) } as const;
+
+/** An endless row, as wide as the screen, that advances by itself and follows the finger. */
+export function AutoplayCarousel<Item>(props: Props<Item>) {
+  const { items, keyOf, renderItem, itemSize, height, inset = 0, intervalMs, isActive } = props;
+  const { width } = useWindowDimensions();
+  return (
+    <Carousel
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderItem(item)}
+      loop
+      autoplay={isActive}
+      autoplayInterval={intervalMs}
+      animation={SLIDE}
+      itemSize={itemSize}
+      renderWindowSize={5}
+      style={{ width, height, marginLeft: inset, overflow: 'visible' }}
+      contentContainerStyle={{ overflow: 'visible' }}
+      // A finger that moves up or down scrolls the page.
+      onConfigurePanGesture={(gesture) => {
+        gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+        gesture.config.touchAction = 'pan-y';
+      }}
+    />
+  );
+}

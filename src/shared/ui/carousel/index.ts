@@ -1,0 +1,1 @@
+export { AutoplayCarousel } from './AutoplayCarousel';
