@@ -18,6 +18,7 @@ beforeEach(() => {
     'tsconfig.json',
     'codegen.ts',
     'tools/codegen.ts',
+    'tools/graphql',
     'tools/guards/colours.grit',
     'schema',
     'package.json',

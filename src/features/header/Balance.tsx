@@ -28,16 +28,19 @@ export function Balance({ inGameBalance }: { inGameBalance: boolean }) {
 }
 
 /** The first text that has room, whole: a part of an amount is another amount. */
-function FittingText({ texts }: { texts: string[] }) {
+function FittingText(props: { texts: string[] }) {
+  const texts = [...new Set(props.texts)];
   const [room, setRoom] = useState<number>();
   const [widths, setWidths] = useState<Readonly<Record<string, number>>>({});
   const isMeasured = room !== undefined && texts.every((text) => text in widths);
   const shown = isMeasured ? texts.find((text) => (widths[text] ?? 0) <= room + 0.5) : texts[0];
   const [longest = ''] = texts;
+  const wanted = widths[longest];
   return (
     <View
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
-      style={[styles.container, { width: widths[longest] }]}
+      // A browser tells a width rounded, perhaps down.
+      style={[styles.container, { width: wanted && wanted + 1 }]}
       testID="header.balance.container"
     >
       <View aria-hidden style={styles.measure}>
@@ -46,8 +49,7 @@ function FittingText({ texts }: { texts: string[] }) {
             key={text}
             maxFontSizeMultiplier={1.3}
             onLayout={({ nativeEvent }) => {
-              // A browser tells it rounded, perhaps down.
-              const width = Math.ceil(nativeEvent.layout.width) + 1;
+              const width = Math.ceil(nativeEvent.layout.width);
               setWidths((known) => (known[text] === width ? known : { ...known, [text]: width }));
             }}
             style={styles.value}

@@ -43,15 +43,18 @@ const receive = (query: DocumentNode, root: object, variables: OperationVariable
 beforeEach(() => cache.reset());
 
 test('queries that read parts of one object leave each other’s parts alone', () => {
-  const config = { success: true, data: { sportsbook: true, appCheckConfiguration: { mode: 'enabled' } } };
+  const mode = { mode: 'enabled' };
+  const config = { success: true, data: { sportsbook: true, appCheckConfiguration: mode } };
   receive(GetAppConfigDocument, { getAppConfig: config });
-  receive(HomeFederatedDataDocument, { getAppConfig: { success: true, data: { sportsbook: false } } });
+  receive(HomeFederatedDataDocument, {
+    getAppConfig: { success: true, data: { sportsbook: false, appCheckConfiguration: mode } },
+  });
   receive(HomeFederatedDataDocument, { getAppConfig: { success: false, data: null } });
   receive(GetMobileUpdatesDocument, { getAppConfig: { data: {} } });
   receive(GetMobileUpdatesDocument, { getAppConfig: null });
   expect(cache.readQuery({ query: GetAppConfigDocument })?.getAppConfig).toMatchObject({
     success: true,
-    data: { sportsbook: false, appCheckConfiguration: { mode: 'enabled' } },
+    data: { sportsbook: false, appCheckConfiguration: mode },
   });
 
   receive(LobbyNavigationCategoriesDocument, {});
