@@ -72,7 +72,7 @@ function wheelBand(level: number, context: Context): WheelBand {
     buttonWebLinkNoPrize: '/games',
     winText: wheel.win,
     noPrizeText: wheel.noPrize,
-    conditionText: wheel.condition([0, 50, 500][level] ?? 0),
+    conditionText: wheel.condition([10, 50, 500][level] ?? 0),
     rules: wheel.rules,
     sectors: PRIZES[level]?.map((prize, position) => {
       const label = labelOf(prize, position);

@@ -29,7 +29,11 @@ export function WheelDisc({ sectors, size, ...motion }: Props) {
     <View style={{ width: size, height: size }} testID="wheel-disc">
       <View style={[inMiddle(size * 0.97), styles.band, { borderWidth: size * 0.06 }]} />
       <Image source={wheelRimPicture} resizeMode="contain" style={{ width: size, height: size }} />
-      <Animated.View renderToHardwareTextureAndroid style={[inMiddle(width), styles.layer, turned]}>
+      <Animated.View
+        renderToHardwareTextureAndroid
+        style={[inMiddle(width), styles.layer, turned]}
+        testID="wheel-disc-sectors"
+      >
         <WheelSectors sectors={sectors} width={width} />
       </Animated.View>
       <View style={[inMiddle(width), styles.untouchable]}>

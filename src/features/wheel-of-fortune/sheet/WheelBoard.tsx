@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS } from '@/shared/ui';
 import { pointerOverhang } from '../disc/WheelPointer';
 import { prefetchSectorIcons } from '../disc/WheelSectorIcon';
 import { WHEEL_ERROR, type WheelBand, type WheelState } from '../model';
-import { WHEEL_FONT } from '../style/theme';
-import { WheelText } from '../style/WheelText';
+import { WheelAlert } from '../style/WheelAlert';
 import { useWheel } from '../useWheel';
 import { useWheelModal } from '../useWheelModal';
 import type { SpinButtonModel } from '../wheels';
@@ -84,11 +82,7 @@ export function WheelBoard({ wheels, activeWheel, eligibleWheelId, state, onOpen
           <BoardButton {...{ wheel: activeWheel, state, eligibleWheelId }} onPress={press} />
         </View>
       </View>
-      {hasFailed && (
-        <WheelText role="alert" style={styles.error} testID="wheel-spin-error">
-          {t('spinError')}
-        </WheelText>
-      )}
+      {hasFailed && <WheelAlert testID="wheel-spin-error">{t('spinError')}</WheelAlert>}
       <WheelFooter
         withRules={!isRichTextEmpty(activeWheel.rules)}
         disabled={isBusy}
@@ -103,12 +97,4 @@ const styles = StyleSheet.create({
   content: { gap: 16 },
   wheel: { alignItems: 'center' },
   button: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
-  error: {
-    paddingHorizontal: 16,
-    fontFamily: WHEEL_FONT.regular,
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: COLORS.Text.Error,
-  },
 });

@@ -1,4 +1,5 @@
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { ZoomIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SpinGrantStatus } from '@/shared/api/federated';
 import { useTranslation } from '@/shared/i18n';
@@ -7,6 +8,7 @@ import { wheelNoPrizePicture, wheelWinPicture } from '@/shared/ui/images';
 import { isWin, type SpinResult, sectorTitle } from '../model';
 import { CloseGlyph } from '../style/glyphs';
 import { WHEEL_COLORS, WHEEL_FONT } from '../style/theme';
+import { WheelAlert } from '../style/WheelAlert';
 import { WheelText } from '../style/WheelText';
 import { useResultShown } from './useResultShown';
 
@@ -24,11 +26,13 @@ export function WheelResult({ spin, onAction, onClose }: Props) {
   return (
     <View onLayout={noteLayout} style={styles.screen} testID={`wheel-result-${hasWon ? 'win' : 'no-prize'}`}>
       <ScrollView bounces={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
-        <Image
-          source={hasWon ? wheelWinPicture : wheelNoPrizePicture}
-          resizeMode="contain"
-          style={styles.picture}
-        />
+        <Animated.View entering={ZoomIn.duration(300)} style={styles.picture}>
+          <Image
+            source={hasWon ? wheelWinPicture : wheelNoPrizePicture}
+            resizeMode="contain"
+            style={styles.filling}
+          />
+        </Animated.View>
         <WheelText role="heading" style={[styles.title, hasWon && styles.win]} testID="wheel-result-title">
           {title}
         </WheelText>
@@ -40,11 +44,7 @@ export function WheelResult({ spin, onAction, onClose }: Props) {
             </WheelText>
           </View>
         )}
-        {hasWon && grantStatus === SpinGrantStatus.Failed && (
-          <WheelText role="alert" style={styles.failure}>
-            {t('grantFailed')}
-          </WheelText>
-        )}
+        {hasWon && grantStatus === SpinGrantStatus.Failed && <WheelAlert>{t('grantFailed')}</WheelAlert>}
         <Pressable
           role="button"
           onPress={onAction}
@@ -71,7 +71,8 @@ const styles = StyleSheet.create({
   screen: { flexShrink: 1 },
   content: { alignItems: 'center', gap: 12, paddingTop: 40, paddingHorizontal: 16 },
   close: { position: 'absolute', top: 16, right: 16 },
-  picture: { width: '80%', height: undefined, aspectRatio: 24 / 17 },
+  picture: { width: '80%', aspectRatio: 24 / 17 },
+  filling: { width: '100%', height: '100%' },
   title: {
     fontFamily: WHEEL_FONT.bold,
     fontWeight: '700',
@@ -90,13 +91,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     textAlign: 'center',
     color: COLORS.Gray[90],
-  },
-  failure: {
-    fontFamily: WHEEL_FONT.regular,
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: COLORS.Text.Error,
   },
   button: {
     alignItems: 'center',
