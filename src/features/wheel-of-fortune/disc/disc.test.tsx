@@ -43,8 +43,8 @@ test('the disc turns until the sector is known, comes to rest on it and tells th
   );
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   const angle = () => {
-    const [{ rotate }] = getAnimatedStyle(screen.getByTestId('wheel-disc-sectors')).transform;
-    return Number.parseFloat(rotate);
+    const style = getAnimatedStyle(screen.getByTestId('wheel-disc-sectors'));
+    return Number.parseFloat(JSON.stringify(style).split('"rotate":"')[1] ?? '');
   };
 
   render(disc());

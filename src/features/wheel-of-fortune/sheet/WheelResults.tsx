@@ -50,12 +50,10 @@ function SpinRow({ spin }: { spin: WheelSpinItem }) {
         <WheelText style={styles.letter}>{firstCharacter(wheelName ?? '').toUpperCase()}</WheelText>
       </View>
       <WheelText style={[styles.cell, styles.date]}>{formatSpinDate(createdAt, deviceLanguage)}</WheelText>
-      <WheelText numberOfLines={1} style={[styles.cell, styles.half]}>
+      <WheelText numberOfLines={1} style={[styles.cell, styles.name]}>
         {wheelName}
       </WheelText>
-      <WheelText style={[styles.cell, styles.half, isWin ? styles.win : styles.noPrize]}>
-        {sectorLabel}
-      </WheelText>
+      <WheelText style={[styles.cell, styles.prize, !isWin && styles.noPrize]}>{sectorLabel}</WheelText>
     </View>
   );
 }
@@ -94,7 +92,8 @@ const styles = StyleSheet.create({
   letter: { fontFamily: WHEEL_FONT.regular, fontSize: 14, lineHeight: 16, color: COLORS.Text.Primary },
   cell: { fontFamily: WHEEL_FONT.regular, fontSize: 12, lineHeight: 18, color: COLORS.Text.Primary },
   date: { width: 57 },
-  half: { flex: 1 },
-  win: { textAlign: 'right', color: COLORS.Text.Brand },
-  noPrize: { textAlign: 'right', color: COLORS.Text.Error },
+  // A short name leaves its room to the prize, which is never cut.
+  name: { maxWidth: '35%' },
+  prize: { flex: 1, textAlign: 'right', color: COLORS.Text.Brand },
+  noPrize: { color: COLORS.Text.Error },
 });
