@@ -3,3 +3,5 @@ export { VerifyEmailLinkScreen } from './email-link/VerifyEmailLinkScreen';
 export { ProfileScreen } from './home/ProfileScreen';
 export { LogoutScreen } from './logout/LogoutScreen';
 export { PersonalAreaScreen } from './personal-area/PersonalAreaScreen';
+export { IdentLevelItem } from './personal-area/rows/IdentLevelItem';
+export { PersonalDataTagWithConfirmation } from './personal-area/rows/PersonalDataTagWithConfirmation';

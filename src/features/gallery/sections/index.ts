@@ -16,6 +16,7 @@ import { logosSection } from './logos';
 import { menuSection } from './menu';
 import { paymentFieldsSection, paymentFormSection, paymentGuideSection } from './paymentForm';
 import { picturesSection } from './pictures';
+import { profileSection } from './profile';
 import { themeSection } from './theme';
 import { verificationSection } from './verification';
 
@@ -44,4 +45,5 @@ export const sections: readonly GallerySection[] = [
   bonusesSection,
   menuSection,
   verificationSection,
+  profileSection,
 ];

@@ -49,17 +49,21 @@ export function VerifyEmailLinkScreen() {
   };
 
   const decide = useEffectEvent(() => {
-    if (!token) openPersonalArea();
-    // He has closed the sign-in that lay over this screen.
-    else if (!isAuth) openTabs();
     // The screen's own check says itself what became of it.
-    else if (isSent.current) return;
-    else if (isConfirmed) openTabs();
-    else if (isProfileSettled) void verify(token);
+    if (isSent.current) return;
+    // After a sign-in something else may lie over this screen: the token need not wait for that.
+    if (token && isAuth && !isConfirmed) {
+      if (isProfileSettled) void verify(token);
+      return;
+    }
+    if (!isFocused) return;
+    if (!token) openPersonalArea();
+    // The address is confirmed already, or the player has closed the sign-in.
+    else openTabs();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may decide otherwise
   useEffect(() => {
-    if (ready && isFocused) decide();
+    if (ready) decide();
   }, [ready, isFocused, isAuth, isConfirmed, isProfileSettled, token]);
 
   const isLoading = state === 'loading';
