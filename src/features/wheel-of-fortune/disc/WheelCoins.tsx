@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+import { COLORS } from '@/shared/ui';
 import {
   wheelCoinBottomPicture,
   wheelCoinLowerPicture,
@@ -31,4 +32,10 @@ export const WheelCoins = ({ size }: { size: number }) =>
     />
   ));
 
-const styles = StyleSheet.create({ coin: { position: 'absolute' } });
+const styles = StyleSheet.create({
+  coin: {
+    position: 'absolute',
+    borderRadius: 1_000,
+    boxShadow: `0 6px 14px -5px ${COLORS.Opacity.Black[70]}`,
+  },
+});

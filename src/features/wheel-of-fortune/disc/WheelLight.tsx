@@ -9,10 +9,10 @@ export const WheelLight = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 200 200" style={styles.light}>
     <Defs>
       <RadialGradient id="wheel-shade" cx="50%" cy="50%" r="50%">
-        <Stop offset="0" stopColor={Black} stopOpacity={0.4} />
+        <Stop offset="0" stopColor={Black} stopOpacity={0.28} />
         <Stop offset="0.5" stopColor={Black} stopOpacity={0} />
         <Stop offset="0.9" stopColor={Black} stopOpacity={0} />
-        <Stop offset="1" stopColor={Black} stopOpacity={0.5} />
+        <Stop offset="1" stopColor={Black} stopOpacity={0.42} />
       </RadialGradient>
       <RadialGradient id="wheel-gloss" cx="34%" cy="16%" r="62%">
         <Stop offset="0" stopColor={COLORS.White} stopOpacity={0.18} />

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { deviceLanguage, useTranslation } from '@/shared/i18n';
-import { COLORS } from '@/shared/ui';
+import { onAskAgain } from '@/shared/lib/askAgain';
+import { Button, COLORS } from '@/shared/ui';
 import { NO_PRIZE_SECTOR_TYPE, type WheelSpinItem } from '../model';
 import { WHEEL_COLORS, WHEEL_FONT } from '../style/theme';
 import { WheelText } from '../style/WheelText';
@@ -13,6 +14,7 @@ import { WheelCard } from './WheelCard';
 export function WheelResults() {
   const { spins, spinsLoading, spinsError, loadSpins } = useWheel();
   useEffect(() => void loadSpins(), [loadSpins]);
+  useEffect(() => (spinsError ? onAskAgain(() => void loadSpins()) : undefined), [spinsError, loadSpins]);
   return (
     <WheelCard innerStyle={styles.panel} testID="wheel-results">
       {spins.length > 0 ? (
@@ -22,19 +24,24 @@ export function WheelResults() {
           ))}
         </ScrollView>
       ) : (
-        <NoRows isLoading={spinsLoading} hasFailed={spinsError} />
+        <NoRows isLoading={spinsLoading} hasFailed={spinsError} onRetry={loadSpins} />
       )}
     </WheelCard>
   );
 }
 
-function NoRows({ isLoading, hasFailed }: { isLoading: boolean; hasFailed: boolean }) {
+type NoRowsProps = { isLoading: boolean; hasFailed: boolean; onRetry: () => void };
+
+function NoRows({ isLoading, hasFailed, onRetry }: NoRowsProps) {
   const { t } = useTranslation('wheel');
   if (isLoading) return <ActivityIndicator color={WHEEL_COLORS.brand} style={styles.empty} />;
   return (
-    <WheelText style={[styles.empty, styles.emptyText]} testID="wheel-results-empty">
-      {t(hasFailed ? 'resultsError' : 'resultsEmpty')}
-    </WheelText>
+    <View style={styles.empty}>
+      <WheelText style={styles.emptyText} testID="wheel-results-empty">
+        {t(hasFailed ? 'resultsError' : 'resultsEmpty')}
+      </WheelText>
+      {hasFailed && <Button title={t('retry')} onPress={onRetry} testID="wheel-results-retry" />}
+    </View>
   );
 }
 
@@ -61,7 +68,7 @@ function SpinRow({ spin }: { spin: WheelSpinItem }) {
 const styles = StyleSheet.create({
   panel: { padding: 8 },
   rows: { gap: 4 },
-  empty: { marginVertical: 24 },
+  empty: { gap: 16, marginVertical: 24, marginHorizontal: 16 },
   emptyText: {
     fontFamily: WHEEL_FONT.regular,
     fontSize: 14,
