@@ -1,4 +1,4 @@
-import type { Context } from '../context';
+import type { Brand, Context } from '../context';
 import type { Resolvers } from '../endpoint';
 import type { Query } from '../generated/content';
 import { type IconName, iconMarkup } from '../pictures/icons';
@@ -32,6 +32,15 @@ function tabBar(context: Context) {
   ];
 }
 
+/** The card that leads to the wheel has the colours of the wheel's sheet. */
+const WHEEL_CARD: Record<Brand, [string, string]> = {
+  orvane: ['#3a1a8a', '#8a2be2'],
+  draxa: ['#3a1a8a', '#8a2be2'],
+  tamsic: ['#0b3fa8', '#5b2bd0'],
+  rumbo88: ['#7d0a54', '#d6157f'],
+  quenza: ['#6b3c08', '#d9820f'],
+};
+
 function sideMenu(context: Context) {
   const { navigation, categories, wheel, banners } = textsOf(context);
   const { address, market } = context;
@@ -53,10 +62,10 @@ function sideMenu(context: Context) {
       icon: address('/pictures/motif/luckyWheel.png?w=180'),
       wheelTitle: wheel.name,
       wheelText: wheel.invitation,
-      gradientStartColor: '#3a1a8a',
-      gradientEndColor: '#8a2be2',
+      gradientStartColor: WHEEL_CARD[context.brand][0],
+      gradientEndColor: WHEEL_CARD[context.brand][1],
       titleColor: '#ffffff',
-      textColor: '#e4d8ff',
+      textColor: '#ffffffcc',
     }),
     page('promo', navigation.promo, 'promo', 'promo'),
     page('vip', navigation.vip, 'crown', 'page/vip', { annotation: navigation.vipNote }),
