@@ -56,6 +56,7 @@ const settings = [
   'LICENCE_ADDRESS',
   'LICENCE_NUMBER',
   'LICENCE_AUTHORITY',
+  'ZOVOROZ_SEAL_HOST',
 ] as const;
 
 /**

@@ -111,6 +111,17 @@ const EMPTY_SECTION = {
   tabIds: [],
 } satisfies Partial<CmsSection>;
 
+/** What editors put into their pages beside words: a script, a frame, and links of every kind. */
+const everyLink = (context: Context) => {
+  const { pages, footer } = textsOf(context);
+  return `<p id="clock" style="font-size: 32px"></p>
+<script>setInterval(() => { clock.textContent = new Date(864e5 - Date.now() % 864e5).toISOString().slice(11, 19); }, 200);</script>
+<iframe src="${context.page(`/play/${GAMES[0]?.slug}`, {}, 'games')}" width="100%" height="320" frameborder="0"></iframe>
+<ul><li><a href="${context.brand}://page/terms">${pages.terms[0]}</a></li>
+<li><a href="${context.brand}://page/vip" target="_blank">${pages.vip[0]}</a></li>
+<li><a href="mailto:help@demo.test">${footer.support}</a></li></ul>`;
+};
+
 function cmsPage(route: string, context: Context): CmsPage | null {
   const { pages, navigation } = textsOf(context);
   const build = (name: string, sections: Section[]): CmsPage => ({
@@ -136,7 +147,11 @@ function cmsPage(route: string, context: Context): CmsPage | null {
   if (route === '/games' && context.holds('plain-lobby')) return null;
   if (route === '/games') return build(navigation.casino, lobbySections(context));
   const page = Object.entries(pages).find(([name]) => route === `/${name}`)?.[1];
-  return page ? build(page[0], [{ type: 'mobile-app-custom-block', content: page[1] }]) : null;
+  if (!page) return null;
+  return build(page[0], [
+    { type: 'mobile-app-custom-block', content: page[1] },
+    ...(route === '/tournaments' ? [{ type: 'custom-block', content: everyLink(context) }] : []),
+  ]);
 }
 
 /** The winners change every quarter of a minute, but not between two looks at the same moment. */

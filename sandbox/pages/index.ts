@@ -10,6 +10,7 @@ import { downloads } from './downloads';
 import { exchangePage } from './exchange';
 import { gamePage, playRound } from './game';
 import { paymentPage, settlePayment } from './payment';
+import { sealRoutes } from './seal';
 import { browserScript, pageMarkup } from './shell';
 import { sportsbookPage } from './sportsbook';
 import { settleVerification, verificationPage } from './verification';
@@ -101,6 +102,7 @@ export const pageRoutes: Record<string, Handler> = {
       .writeHead(200, { 'content-type': 'application/pdf' })
       .end(pdfDocument(file.replace(/\.pdf$/, '').replaceAll('-', ' ')));
   },
+  ...sealRoutes,
   downloads,
   /** The country of the caller's address. */
   country: (request, response) => sendJson(response, { country: createContext(request).market.iso }),

@@ -35,7 +35,10 @@ for (const name of Object.keys(modules)) {
   jest.doMock(`@/shared/platform/${name}`, () => ({ [name]: modules[name] }));
 }
 jest.doMock('@/shared/platform/analytics', () => ({ appMetrica, firebaseAnalytics }));
-jest.doMock('@/shared/platform/webPage', () => ({ WebPage: require('./components').WebPage }));
+jest.doMock('@/shared/platform/webPage', () => ({
+  WebPage: require('./components').WebPage,
+  usePagePress: jest.requireActual('@/shared/platform/webPage/usePagePress').usePagePress,
+}));
 jest.doMock('@/shared/platform/video', () => ({
   NativeVideoPlayer: require('./components').NativeVideoPlayer,
 }));

@@ -13,6 +13,8 @@ followSession({
 
 export { MiniBonusesList, MiniBonusesPlaceholder } from './bonuses/MiniBonusesList';
 export { PromoList } from './bonuses/PromoList';
+export { CustomPageScreen } from './custom-page/CustomPageScreen';
+export { AppFooter } from './footer/AppFooter';
 export {
   CMS_HOME_ROUTE,
   CMS_LOBBY_ROUTE,

@@ -6,7 +6,7 @@ import { ProvidersList, refetchLoadedCategories, useMainCategories, useProviders
 import { useProfile } from '@/entities/profile';
 import { QabList, useQabs } from '@/entities/qab';
 import { useAuth } from '@/entities/session';
-import { MiniBonusesList, PageList, PromoList, Ticker } from '@/features/cms';
+import { AppFooter, MiniBonusesList, PageList, PromoList, Ticker } from '@/features/cms';
 import { TopEvents } from '@/features/sportsbook';
 import { WinnersPane } from '@/features/winners';
 import { errorReporting } from '@/shared/platform/errorReporting';
@@ -31,6 +31,7 @@ const HOME_SECTIONS = {
   providers: Providers,
   winners: WinnersPane,
   promoList: PromoList,
+  footer: AppFooter,
 } satisfies Record<string, ComponentType>;
 type HomeSection = keyof typeof HOME_SECTIONS;
 

@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppConfig } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
+import { CustomPageScreen } from '@/features/cms';
 import { PlayScreen } from '@/features/games';
 import { InGameHeader } from '@/features/header';
 import { NetworkLogs } from '@/features/network-logs';
@@ -11,7 +12,6 @@ import { WebPageScreen } from '@/features/web-page';
 import { useTranslation } from '@/shared/i18n';
 import { getUrlHost } from '@/shared/lib/urls';
 import { AdditionalHeader, COLORS } from '@/shared/ui';
-import { PlaceholderScreen } from '../PlaceholderScreen';
 import { type MainStackParamList, MainStackRoutes } from '../routes';
 import { TabBarNavigator } from '../tab-bar/TabBarNavigator';
 import { AuthStackNavigator } from './AuthStackNavigator';
@@ -61,8 +61,10 @@ export function MainStackNavigator() {
       <Stack.Screen name={MainStackRoutes.Verify} component={VerifyScreen} options={overTabs} />
       <Stack.Screen
         name={MainStackRoutes.CustomPage}
-        component={PlaceholderScreen}
+        component={CustomPageScreen}
         getId={({ params }) => params.route}
+        // The page tells its name when it is there.
+        options={{ headerShown: true, headerBackTitle: t('back'), title: '' }}
       />
       <Stack.Screen name={MainStackRoutes.SupportChat} component={SupportChatScreen} />
       <Stack.Screen

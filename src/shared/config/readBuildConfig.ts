@@ -42,6 +42,8 @@ export type BuildConfig = {
   readonly LICENCE_ADDRESS: string;
   readonly LICENCE_NUMBER: string;
   readonly LICENCE_AUTHORITY: string;
+  /** The service that issues the licence's seal; without it there is no seal. */
+  readonly ZOVOROZ_SEAL_ORIGIN: string;
 };
 
 /** On the workbench the sandbox stands in for every server that no setting names; a player's phone has none. */
@@ -79,6 +81,9 @@ export function readBuildConfig(settings: BuildSettings, isOnWorkbench: boolean)
     LICENCE_ADDRESS: settings.LICENCE_ADDRESS ?? '',
     LICENCE_NUMBER: settings.LICENCE_NUMBER ?? '',
     LICENCE_AUTHORITY: settings.LICENCE_AUTHORITY ?? '',
+    ZOVOROZ_SEAL_ORIGIN: settings.ZOVOROZ_SEAL_HOST
+      ? `https://${settings.ZOVOROZ_SEAL_HOST}`
+      : sandbox('seal.localhost'),
   };
 }
 

@@ -25,6 +25,7 @@ export const STORED_KEYS = {
     'unfinishedStarts',
     'UTM_Tags',
     'wheel-result-shown:*',
+    'ZOVOROZ_BADGE_CACHE_V1',
   ],
 } as const;
 

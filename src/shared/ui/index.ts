@@ -2,7 +2,7 @@
 
 export { NativeVideoPlayer } from '@/shared/platform/video';
 export { Button, ButtonType, CloseButton, PressableOpacity } from './button';
-export { OperationCard, Panel } from './cards';
+export { FoldingCard, OperationCard, Panel } from './cards';
 export { AutoplayCarousel } from './carousel';
 export { Collapsible } from './collapsible';
 export {

@@ -4,6 +4,7 @@ import { useAwaitingFreespinsPolling, useCachedActiveUserBonuses } from '@/entit
 import type { CmsSection } from '@/entities/cms';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
+import { AppFooter } from '../footer/AppFooter';
 import type { CmsPageLayout } from '../page/useCmsPageLayout';
 import { getCmsEstimatedItemSize } from './estimatedSize';
 import { PageList } from './PageList';
@@ -42,6 +43,7 @@ export function CmsPageSections({ layout: { sections }, onRefresh, scrollToTopId
         onRefresh={refresh}
         scrollToTopId={scrollToTopId}
         onViewableItemsChanged={inView.report}
+        footer={<AppFooter />}
         testID={testID}
       />
     </SectionsInViewContext.Provider>

@@ -2,6 +2,7 @@ import { BannersSection } from './BannersSection';
 import { BonusesSection } from './BonusesSection';
 import { CardsSection } from './CardsSection';
 import { CategorySection } from './CategorySection';
+import { FaqSection } from './FaqSection';
 import { MiniBonusesSection } from './MiniBonusesSection';
 import { ProvidersSection } from './ProvidersSection';
 import { QabsSection } from './QabsSection';
@@ -20,6 +21,7 @@ export const SECTION_MAP: Partial<Record<string, () => SectionKind>> = {
   bonuses: () => BonusesSection,
   cards: () => CardsSection,
   category: () => CategorySection,
+  faq: () => FaqSection,
   'mini-bonuses': () => MiniBonusesSection,
   providers: () => ProvidersSection,
   qabs: () => QabsSection,

@@ -92,3 +92,4 @@ export function WebPage(props: WebPageProps) {
 }
 
 export type { WebPageHandle, WebPageProps } from './types';
+export { usePagePress } from './usePagePress';

@@ -125,7 +125,11 @@ export function WebPage(props: WebPageProps) {
           title="web page"
           name={JSON.stringify({ before: props.scriptBeforeLoad, after: props.scriptAfterLoad })}
           {...('html' in source
-            ? { srcDoc: bridged(source.html, source.baseUrl) }
+            ? {
+                srcDoc: bridged(source.html, source.baseUrl),
+                // Without an address of its own a page has no origin: it reaches nothing that the application stores.
+                sandbox: source.baseUrl ? undefined : ALL_BUT_LEAVING.replace(' allow-same-origin', ''),
+              }
             : { src: source.uri, sandbox: ALL_BUT_LEAVING })}
           onLoad={settleSilentPage}
           allow={PERMISSIONS}
@@ -141,3 +145,4 @@ const FRAME = { border: 0, width: '100%', height: '100%' } as const;
 const styles = StyleSheet.create({ container: { flex: 1, overflow: 'hidden' } });
 
 export type { WebPageHandle, WebPageProps } from './types';
+export { usePagePress } from './usePagePress';

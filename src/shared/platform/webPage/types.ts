@@ -1,8 +1,16 @@
 import type { ReactElement, Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 
 /** An address, or inline HTML with the address that it counts as coming from. */
 export type WebPageSource = { uri: string } | { html: string; baseUrl?: string };
+
+/** Tells a player's press on a page from what the page does by itself. */
+export type PagePress = {
+  /** For the view around the page. */
+  touches: Pick<ViewProps, 'onTouchStart' | 'onTouchEnd'>;
+  /** Whether the player has just touched the page. */
+  wasPressed(): boolean;
+};
 
 export type WebPageHandle = {
   injectJavaScript(script: string): void;

@@ -1,2 +1,3 @@
+export { FoldingCard } from './FoldingCard';
 export { OperationCard } from './OperationCard';
 export { Panel } from './Panel';

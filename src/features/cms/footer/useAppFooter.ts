@@ -1,0 +1,28 @@
+import { useQuery } from '@apollo/client/react';
+import { keepGood } from '@/shared/lib/keepGood';
+import { GetAppFooterDocument } from '../api/footer.content';
+
+/** `name` says what it is: "Introduction Text", "Support", "Copyright" or "License". */
+export type AppFooterItem = {
+  id?: string;
+  name?: string;
+  enabled?: boolean;
+  text?: string | null;
+  color?: string | null;
+};
+
+/** What editors want to stand below the pages, in their order. */
+export function useAppFooter(): AppFooterItem[] {
+  const { data } = useQuery(GetAppFooterDocument);
+  return readAppFooter(data?.footer?.appFooter).filter(({ enabled }) => enabled === true);
+}
+
+/** The list comes as a text of its own. One that cannot be read is no footer. */
+export function readAppFooter(footer: unknown): AppFooterItem[] {
+  try {
+    const list = typeof footer === 'string' ? JSON.parse(footer) : footer;
+    return keepGood<AppFooterItem>(list, (item) => typeof item === 'object');
+  } catch {
+    return [];
+  }
+}

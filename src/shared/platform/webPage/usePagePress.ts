@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import type { PagePress } from './types';
+
+const PRESS_LASTS_MS = 2_000;
+
+/** A web view does not say whether the player or a script asks for an address: his touches pass through the application. */
+export function usePagePress(): PagePress {
+  const [press] = useState(() => {
+    let touchedAt = 0;
+    const note = () => {
+      touchedAt = Date.now();
+    };
+    return {
+      touches: { onTouchStart: note, onTouchEnd: note },
+      wasPressed: () => Date.now() - touchedAt < PRESS_LASTS_MS,
+    };
+  });
+  return press;
+}
