@@ -9,6 +9,7 @@ import { useAuth } from '@/entities/session';
 import { apolloClient } from '@/shared/api';
 import { RecaptchaProvider } from '@/shared/api/verification/recaptcha';
 import { clientOf } from '../../sandbox/context';
+import { readLedger } from '../../sandbox/players/ledger';
 import { createSandbox } from '../../sandbox/server';
 import { readSituations } from '../../sandbox/situations';
 
@@ -58,7 +59,9 @@ export function serveFromSandbox() {
     });
   };
 
-  const serve = async (url: string, { headers, body }: RequestInit) => {
+  const serve = async (url: string, { headers, body }: RequestInit = {}) => {
+    // Pictures have no place in these tests.
+    if (!body) return json('', 404);
     const { operationName, variables } = JSON.parse(String(body));
     sent.push({ operation: operationName, variables });
     const answer = answers[operationName];
@@ -75,6 +78,8 @@ export function serveFromSandbox() {
     setCountry(code: string) {
       country = code;
     },
+    /** Every deposit and withdrawal that the server knows of. */
+    ledger: () => [...clientOf(client()).worlds.values()].flatMap(readLedger),
     setSituation(names: string) {
       clientOf(client()).situations = readSituations(names);
     },

@@ -1,0 +1,100 @@
+import { serveFromSandbox } from '@test/sandbox';
+import { renderScreen } from '@test/screens';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { WithdrawalRequestScreen } from '@/features/cashier';
+import { ProfileStackRoutes } from '@/navigation/routes';
+
+const sandbox = serveFromSandbox();
+
+// Pictures, and a profile that arrives between two looks of a test.
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+async function open(situation = '') {
+  await sandbox.signIn();
+  sandbox.setSituation(situation);
+  await renderScreen(
+    {
+      [ProfileStackRoutes.Withdrawal]: () => <Text>The list</Text>,
+      [ProfileStackRoutes.WithdrawalRequest]: WithdrawalRequestScreen,
+    },
+    { initial: ProfileStackRoutes.WithdrawalRequest },
+  );
+}
+
+async function fill(amount: string) {
+  fireEvent.changeText(await screen.findByTestId('withdrawal.amount', {}, { timeout: 5_000 }), amount);
+  await screen.findByTestId('withdrawal.bankAccount.card');
+  await waitFor(() => expect(screen.getByTestId('withdrawal.submit')).toBeEnabled());
+}
+
+function pressTwice() {
+  fireEvent.press(screen.getByTestId('withdrawal.submit'));
+  fireEvent.press(screen.getByTestId('withdrawal.submit'));
+}
+
+const SENT = 'Withdrawal request has been sent';
+
+test.each([
+  ['made', '', SENT, true, 1],
+  ['made, though the answer got lost', 'lost:createWithdrawal', SENT, true, 1],
+  ['accepted and not listed yet', 'late-withdrawals', 'Withdrawal request is being processed', true, 1],
+  ['perhaps made', 'lost:createWithdrawal,late-withdrawals', /There is no answer yet/, false, 1],
+  [
+    'refused',
+    'refused:createWithdrawal=wallet.errors.no_successful_deposits',
+    /please make at least one deposit first/,
+    false,
+    0,
+  ],
+  ['not even sent', 'offline:getUserFinancialTransactions', /Something went wrong/, false, 0],
+])(
+  'a withdrawal is %s',
+  async (_what, situation, told, leads, made) => {
+    await open();
+    await fill('2000');
+    sandbox.setSituation(situation);
+    pressTwice();
+    expect(await screen.findByText(told, {}, { timeout: 12_000 })).toBeTruthy();
+    expect(!!screen.queryByText('The list')).toBe(leads);
+    expect(sandbox.ledger()).toHaveLength(made);
+  },
+  20_000,
+);
+
+test.each([
+  ['fee-always', '2030', '₹ 1,928.00'],
+  ['fee-exhausted', '2010', '₹ 1,909.00'],
+])(
+  'with %s the player gets what he was shown of %s',
+  async (situation, amount, shown) => {
+    await open(situation);
+    await fill(amount);
+    const received = await screen.findByTestId('withdrawal.amountToReceive');
+    expect(received).toHaveTextContent(shown.replace(' ', '\u00a0'));
+    pressTwice();
+    await screen.findByText(SENT, {}, { timeout: 8_000 });
+    const [paid] = sandbox.ledger();
+    expect(((paid?.amount ?? 0) - (paid?.fee ?? 0)) / 100).toBe(Number(shown.replace(/[^\d.]/g, '')));
+  },
+  20_000,
+);
+
+test.each([
+  ['blocking-bonus', 'Withdrawal is not available when the bonus is active.'],
+  ['maintenance-withdrawal', 'WITHDRAWAL SERVICES TEMPORARILY UNAVAILABLE'],
+  ['empty:WithdrawalPaymentMethods', 'WITHDRAWAL SERVICES TEMPORARILY UNAVAILABLE'],
+  ['fails:WithdrawalPaymentMethods', 'Unable to load content. Please try again.'],
+  ['fails:GetBankAccounts', 'Unable to load content. Please try again.'],
+])(
+  '%s stands in place of the form',
+  async (situation, told) => {
+    await open(situation);
+    expect(await screen.findByText(told, {}, { timeout: 8_000 })).toBeTruthy();
+    expect(screen.queryByTestId('withdrawal.submit')).toBeNull();
+  },
+  12_000,
+);
