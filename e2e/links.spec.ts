@@ -14,7 +14,8 @@ const LINKS = {
   profile: '/menu/profile',
   'menu/profile/personalArea': '/menu/profile/personalArea',
   'menu/profile/kyc': '/menu/profile/kyc',
-  'profile/verify-email?token=demo': '/menu/profile/verify-email?token=demo',
+  // The player's address is confirmed already.
+  'profile/verify-email?token=demo': '/home',
   '?withdrawal': '/menu/profile/withdrawalRequest',
   'help-center': '/menu/helpCenter',
   'help-center/faq': '/menu/helpCenter/faq',
