@@ -19,7 +19,8 @@ export const readAppConfig = (answer: Answer | undefined): RemoteAppConfig | und
 export function useAppConfig() {
   const { data, error, networkStatus, refetch } = useQuery(GetAppConfigDocument, { errorPolicy: 'all' });
   return {
-    config: readAppConfig(data),
+    // A refetch that fails brings its error in place of what was known before.
+    config: readAppConfig(data) ?? (error && getAppConfig()),
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.refetch,
     error,
     refetch,

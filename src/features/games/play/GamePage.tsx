@@ -7,7 +7,7 @@ import { useAuth } from '@/entities/session';
 import { MainStackRoutes, openSignIn, TabBarRoutes } from '@/navigation/routes';
 import { isDepositUrl, isGamesUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { useAskAgain } from '@/shared/lib/useAskAgain';
-import { getFailureText } from '@/shared/submission';
+import { getKnownText, getServerMessage } from '@/shared/submission';
 import { COLORS, ErrorPlaceholder, openExternalUrl, useScreenInsets, WebPageView } from '@/shared/ui';
 import { BalanceEmptyModalContainer } from './empty-balance/BalanceEmptyModalContainer';
 import { WaitingGame } from './WaitingGame';
@@ -35,7 +35,7 @@ export function GamePage({ game, isDemo, isFocused }: Props) {
   if (error) {
     return (
       <ErrorPlaceholder
-        errorDescription={getFailureText(error)}
+        errorDescription={getKnownText(error) ?? getServerMessage(error)}
         onRetry={start}
         containerStyle={{ backgroundColor: COLORS.Background.Body }}
         testID="playScreen.error"

@@ -1,0 +1,80 @@
+import { serveFromSandbox } from '@test/sandbox';
+import { renderScreen } from '@test/screens';
+import { seam } from '@test/seam';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { useAuth } from '@/entities/session';
+import { MainStackRoutes } from '@/navigation/routes';
+import { PlayScreen } from '..';
+
+const sandbox = serveFromSandbox();
+
+const Other = (name: string) => () => <View testID={name} />;
+const open = (params: object) =>
+  renderScreen(
+    {
+      [MainStackRoutes.Play]: PlayScreen,
+      [MainStackRoutes.TabBar]: Other('tabs'),
+      [MainStackRoutes.Deposit]: Other('deposit'),
+    },
+    { params },
+  );
+const page = () => screen.findByTestId('playScreen.webview');
+const launches = () => sandbox.sentOf('getGameLaunch');
+
+/** One that is launched without an aggregator's own operation. */
+const SLUG = 'hen-house-holdem';
+
+test('a game known by its slug plays, and leads to the application’s own deposit and games', async () => {
+  await sandbox.signIn();
+  await open({ slug: SLUG });
+  const { source, shouldLoad } = (await page()).props;
+  expect(source.uri).toMatch(/\/play\/hen-house-holdem\?.*seat=/);
+  expect(launches()).toMatchObject([{ input: { gameCode: SLUG, mode: false, currency: 'INR' } }]);
+
+  const asks: [string, boolean][] = [
+    [`${source.uri}&lobby=https://site.example/games`, true],
+    ['https://ads.example/deposit', false],
+    ['tel:+1', true],
+  ];
+  expect(asks.map(([url, isTopFrame]) => shouldLoad(url, isTopFrame))).toEqual([true, true, false]);
+  expect(seam.state.openedUrls).toEqual(['tel:+1']);
+  act(() => void expect(shouldLoad('https://site.example/deposit', true)).toBe(false));
+  expect(await screen.findByTestId('deposit')).toBeTruthy();
+});
+
+test('a launch that fails can be tried again, and a page that does not come is launched anew', async () => {
+  await sandbox.signIn();
+  sandbox.setSituation('fails:getGameLaunch');
+  await open({ slug: SLUG });
+  const retry = await screen.findByTestId('playScreen.error.retry');
+  sandbox.setSituation('');
+  fireEvent.press(retry);
+  const first = (await page()).props.source.uri;
+
+  fireEvent(await page(), 'loadError');
+  fireEvent.press(await screen.findByTestId('playScreen.error.retry'));
+  expect((await page()).props.source.uri).not.toBe(first);
+});
+
+test('a game that the server does not know is never launched', async () => {
+  await open({ slug: 'no-such-game' });
+  expect(await screen.findByText('Game not found')).toBeTruthy();
+  expect(launches()).toEqual([]);
+});
+
+test('a visitor’s demo plays on when he signs in; a page for money goes with its player', async () => {
+  await open({ slug: SLUG, demo: true });
+  const demo = (await page()).props.source.uri;
+  expect(demo).not.toContain('seat=');
+  await act(() => sandbox.signIn());
+  expect((await page()).props.source.uri).toBe(demo);
+  await screen.unmountAsync();
+
+  await open({ slug: SLUG });
+  const seat = (await page()).props.source.uri;
+  await act(() => useAuth.getState().logout());
+  await waitFor(() => expect(screen.queryByTestId('playScreen.webview')).toBeNull());
+  await act(() => sandbox.signIn('new@demo.test'));
+  expect((await page()).props.source.uri).not.toBe(seat);
+});
