@@ -61,6 +61,8 @@ test.each<[string, object, string | undefined]>([
     expect(title()).toBeUndefined();
     await leave();
     expect(title()).toBe(expected);
+    // What does not show now must not show when the server changes its mind.
+    expect(!!useRetentionModal.getState().activePreset).toBe(!!expected);
   },
 );
 

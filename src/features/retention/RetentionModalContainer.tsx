@@ -33,9 +33,15 @@ export function RetentionModalContainer() {
     };
   }, [isActive]);
 
-  if (!activePreset || !isReady || isDuplicate) return null;
-  const content = getRetentionContent(activePreset, popUpConfiguration?.[`${activePreset.type}PopUp`]);
-  if (!content) return null;
+  const content =
+    activePreset && getRetentionContent(activePreset, popUpConfiguration?.[`${activePreset.type}PopUp`]);
+  // One that the server has switched off is over: it does not wait for the next configuration.
+  const isSuppressed = isActive && !content;
+  useEffect(() => {
+    if (isSuppressed) hide();
+  }, [isSuppressed, hide]);
+
+  if (!content || !isReady || isDuplicate) return null;
   return (
     <RetentionModal
       {...content}

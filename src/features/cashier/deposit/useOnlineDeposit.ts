@@ -2,6 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useCurrency } from '@/entities/profile';
 import { mapFormToAccount, usePaymentStepper, useTwoStepPayment } from '@/features/payment-form';
+import { useRetentionModal } from '@/features/retention';
 import { type DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
 import { sendFirebaseDepositButtonSubmitEvent } from '@/shared/analytics';
 import { getGraphQLErrorKey, PaymentGatewayGraphQLErrorKey } from '@/shared/api';
@@ -88,6 +89,8 @@ export function useOnlineDeposit({ deposit, progress, onKycRequired, onClosed }:
   const isSeen = useIsSeen();
 
   const openPayment = useEffectEvent(async (url: string) => {
+    // From here on the payment is under way: nobody is asked back into it.
+    useRetentionModal.getState().clearScheduled();
     if (isWebViewSupportedUrl(url)) {
       enterPaymentPage();
       progress.stopDepositLoading();
