@@ -7,6 +7,7 @@ import {
 import { NavigationHeader } from '@/features/header';
 import { CasinoBetScreen, TransactionsHistoryScreen } from '@/features/history';
 import { LogoutScreen, ProfileScreen, VerifyEmailLinkScreen } from '@/features/profile';
+import { ResponsibleGaming } from '@/features/responsible-gaming';
 import {
   AddBankAccountScreen,
   KycScreen,
@@ -15,7 +16,6 @@ import {
   PaymentsVerifyScreen,
 } from '@/features/verification';
 import { useTranslation } from '@/shared/i18n';
-import { PlaceholderScreen } from '../PlaceholderScreen';
 import { type ProfileStackParamList, ProfileStackRoutes as Routes } from '../routes';
 import { createStackNavigator } from './createStackNavigator';
 import { PersonalAreaStackNavigator } from './PersonalAreaStackNavigator';
@@ -66,7 +66,7 @@ export function ProfileStackNavigator() {
       <Stack.Screen name={Routes.WithdrawalRequest} component={WithdrawalRequestScreen} />
       <Stack.Screen
         name={Routes.ResponsibleGambling}
-        component={PlaceholderScreen}
+        component={ResponsibleGaming}
         options={{ title: t('responsibleGambling') }}
       />
       <Stack.Screen name={Routes.PassingVerification} component={PassingVerification} />

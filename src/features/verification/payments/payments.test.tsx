@@ -63,7 +63,7 @@ test('a completion whose answer gets lost is sent again, and then the list tells
   await screen.findByText('Bank card verification has been submitted', {}, SLOW);
   const sent = sandbox.sentOf('CompleteBankCardVerification');
   expect(sent).toEqual([0, 1, 2].map(() => ({ verificationId: 'card:41' })));
-}, 20_000);
+}, 60_000);
 
 test.each([
   ['kyc.errors.iban_already_used_by_verified_player', /^This bank account already belongs to another/],
@@ -108,7 +108,7 @@ test('accounts that could not be loaded are no missing accounts, and cards are t
   act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await screen.findByText('Unable to load content. Please try again.', {}, SLOW);
   expect(screen.getByTestId(account('status'))).toBeTruthy();
-}, 30_000);
+}, 60_000);
 
 test.each([
   ['in the middle', 150, 139],

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type RemoteAppConfig, useAppConfig } from '@/entities/app-config';
+import { useProfileLoad } from '@/entities/profile';
+import { useTranslation } from '@/shared/i18n';
+import { COLORS, ErrorBlock, Loaded, Screen, SwitchSelector } from '@/shared/ui';
+import { DepositLimitsTab, SelfExclusionTab, SelfLimitingMeasuresTab, TimeOutTab } from './forms';
+
+type Settings = RemoteAppConfig['responsibleGaming'];
+
+/** The measures that a market can have, in the order of the strip. */
+const TABS = [
+  { value: 'depositLimits', measure: 'depositLimits', Form: DepositLimitsTab },
+  { value: 'timeOut', measure: 'timeOut', Form: TimeOutTab },
+  { value: 'selfExclusion', measure: 'selfExclusion', Form: SelfExclusionTab },
+  { value: 'selfLimiting', measure: 'selfLimitingMeasures', Form: SelfLimitingMeasuresTab },
+] as const;
+type ResponsibleGamingTab = (typeof TABS)[number]['value'];
+
+/** Where players put restrictions on their own play. Whatever fails here leads to support. */
+export function ResponsibleGaming() {
+  const { t } = useTranslation('profileStackNavigator');
+  const { config, ...configuration } = useAppConfig();
+  const profile = useProfileLoad();
+  return (
+    <Screen
+      header={{ title: t('responsibleGambling') }}
+      load={{ ...configuration, data: config ?? (configuration.loading ? undefined : null) }}
+      placeholder={<Waiting />}
+      contactSupport
+      contentStyle={styles.content}
+      testID="responsibleGaming"
+    >
+      {({ responsibleGaming }) => (
+        // The forms ask for the password of players who have one.
+        <Loaded load={profile} placeholder={<Waiting />} contactSupport testID="responsibleGaming.profile">
+          {() => <Measures settings={responsibleGaming} />}
+        </Loaded>
+      )}
+    </Screen>
+  );
+}
+
+const Waiting = () => <ActivityIndicator color={COLORS.Icons.Brand} style={styles.waiting} />;
+
+function Measures({ settings }: { settings: Settings }) {
+  const { t } = useTranslation('responsibleGamblingScreen');
+  const [selected, select] = useState<ResponsibleGamingTab>();
+  const tabs = TABS.filter(({ measure }) => settings?.[measure]);
+  const tab = tabs.find(({ value }) => value === selected) ?? tabs[0];
+  if (!tab) return <ErrorBlock contactSupport container={styles.inset} />;
+
+  const { Form } = tab;
+  const isScrollable = tabs.length > 3;
+  return (
+    <>
+      <SwitchSelector
+        // The strip keeps its own choice: another set of measures needs a new one.
+        key={tabs.map(({ value }) => value).join()}
+        states={tabs.map(({ value, measure }) => ({ value, title: t(`tabs.${measure}`) }))}
+        initialStateIndex={tabs.indexOf(tab)}
+        onChange={select}
+        scrollable={isScrollable}
+        containerStyle={!isScrollable && styles.inset}
+        testID="responsibleGaming.tabs"
+      />
+      <View style={styles.inset}>
+        <Form />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: 0 },
+  waiting: { flex: 1 },
+  inset: { marginHorizontal: 16 },
+});

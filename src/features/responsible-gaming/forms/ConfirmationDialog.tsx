@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useTranslation } from '@/shared/i18n';
+import { Button, ButtonType, COLORS, CustomModal, openSupportChat, TextLink, Typography } from '@/shared/ui';
+import { Warning } from './Warning';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  onConfirm: () => void;
+  warning: string;
+  /** What exactly the player confirms. */
+  children?: ReactNode;
+  /** Why nothing has happened yet. */
+  mutationError?: string;
+  /** The answer is on its way: the dialog stays until it is there. */
+  confirmLoading?: boolean;
+};
+
+/** Every restriction is confirmed here, since none can be taken back. */
+export function ConfirmationDialog(props: Props) {
+  const { onConfirm, warning, children, mutationError, confirmLoading = false } = props;
+  const { t } = useTranslation(['responsibleGamblingScreen', 'confirmationScreen']);
+  // The way to support may be a screen below the dialog.
+  const isFocused = useIsFocused();
+  const onClose = () => {
+    if (!confirmLoading) props.onClose();
+  };
+  return (
+    <CustomModal
+      isVisible={props.isVisible && isFocused}
+      onClose={onClose}
+      scrolledStyle={styles.content}
+      footer={
+        <>
+          {/* Here it is in sight, however far the content has to scroll. */}
+          {mutationError && (
+            <Text role="alert" style={styles.error}>
+              {`${mutationError} `}
+              <TextLink title={t('confirmationScreen:contactSupport')} onPress={openSupportChat} />
+            </Text>
+          )}
+          <View style={styles.buttons}>
+            <Button
+              type={ButtonType.Secondary}
+              title={t('confirmation.noLabel')}
+              onPress={onClose}
+              disabled={confirmLoading}
+              containerStyle={styles.button}
+              wrapperStyle={styles.half}
+              testID="responsibleGaming.confirmation.no"
+            />
+            <Button
+              title={t('confirmation.yesLabel')}
+              onPress={onConfirm}
+              disabled={confirmLoading}
+              loading={confirmLoading}
+              containerStyle={styles.button}
+              wrapperStyle={styles.half}
+              testID="responsibleGaming.confirmation.yes"
+            />
+          </View>
+        </>
+      }
+    >
+      <Text role="heading" style={styles.title}>
+        {t('confirmation.title')}
+      </Text>
+      <Text style={styles.text}>{t('confirmation.message')}</Text>
+      {children}
+      <Warning text={warning} />
+    </CustomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 16, paddingBottom: 0 },
+  title: { ...Typography.Headline2Bold, color: COLORS.Text.Primary },
+  text: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
+  error: { ...Typography.BodyRegular, color: COLORS.Text.Error },
+  buttons: { flexDirection: 'row', gap: 8 },
+  half: { flex: 1 },
+  button: { height: 48 },
+});
