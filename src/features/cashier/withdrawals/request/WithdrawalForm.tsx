@@ -154,6 +154,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
     );
   }
 
+  const agreement = <TermsAgreementField agreement={terms} testID="withdrawal.termsAgreement" />;
   const isDisabled = isRunning || isFeeLoading || isFeeBlocking;
   const { balance } = profile;
   const available =
@@ -169,8 +170,11 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
         accounts.load.data && (
           <View
             accessibilityValue={{ text: isDisabled ? 'disabled' : 'enabled' }}
+            style={styles.footer}
             testID="withdrawal.submit.container"
           >
+            {/* The player has pressed without his consent: the box comes to where he looks. */}
+            {terms.isTermsMissed && <View style={styles.card}>{agreement}</View>}
             <Button
               title={t('submit')}
               onPress={submit}
@@ -226,7 +230,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
                 onFieldFocus={sendFirebaseWithdrawFieldClickEvent}
                 amountTestID="withdrawal.amount"
               />
-              <TermsAgreementField agreement={terms} testID="withdrawal.termsAgreement" />
+              {!terms.isTermsMissed && agreement}
             </View>
           </>
         )}
@@ -238,6 +242,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
 const styles = StyleSheet.create({
   content: { gap: 16 },
   waiting: { flex: 1 },
+  footer: { gap: 12 },
   picker: { gap: 8 },
   steps: { paddingHorizontal: 16, paddingBottom: 16 },
   card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLORS.PaymentForm.Background },
