@@ -92,6 +92,9 @@ function lobbySections(context: Context): Section[] {
   return [
     { type: 'banners', bannerIds: LOBBY_BANNERS.map((name) => `banner-${name}`) },
     { type: 'tabs', tabIds: TABS.map(({ id }) => id), showFavorites: true, favoritesPosition: 2 },
+    // No tab is chosen at first, so that the page needs games of its own.
+    { type: 'category', categoryIds: categoryIds('popular'), categoryDisplayMethod: '2' },
+    { type: 'category', categoryIds: categoryIds('new', 'live'), categoryDisplayMethod: '1' },
     { type: 'providers' },
     {
       type: 'top-winners',

@@ -1,3 +1,4 @@
+import type { Context } from '../context';
 import type { Resolvers } from '../endpoint';
 import type {
   Query,
@@ -7,6 +8,7 @@ import type {
   WithdrawalStatus,
 } from '../generated/federated';
 import { isListed } from '../players/withdrawals';
+import { textsOf } from '../texts';
 
 /** A page of a list, numbered from 1, with the number of the next one while there is one. */
 function pageOf<T>(items: T[], { page, pageSize }: { page?: number | null; pageSize?: number | null }) {
@@ -32,6 +34,12 @@ const between = (from: string | null | undefined, to: string | null | undefined)
   };
 };
 
+/** Players read the method's name in their own language. */
+function methodName(kind: string | null | undefined, context: Context) {
+  const names: Record<string, string | undefined> = textsOf(context).payments;
+  return kind ? (names[kind] ?? kind) : kind;
+}
+
 export const historyQueries = {
   getWithdrawals: ({ input }: QueryGetWithdrawalsArgs, context) => {
     const { user, transactions } = context.player();
@@ -48,15 +56,15 @@ export const historyQueries = {
         id: withdrawalId ?? '',
         userId: user.id,
         amount,
-        paymentMethod,
+        paymentMethod: methodName(paymentMethod, context),
         status: status as WithdrawalStatus,
         createdAt,
         updatedAt: createdAt,
       })),
     };
   },
-  getFinTransactions: ({ input }: QueryGetFinTransactionsArgs, context) =>
-    pageOf(
+  getFinTransactions: ({ input }: QueryGetFinTransactionsArgs, context) => {
+    const page = pageOf(
       context
         .player()
         .transactions.filter(between(input.from, input.to))
@@ -64,7 +72,15 @@ export const historyQueries = {
         .filter(({ type }) => !input.transactionType || type === input.transactionType)
         .filter(({ status }) => !input.statuses || input.statuses.includes(status ?? '')),
       input,
-    ),
+    );
+    return {
+      ...page,
+      items: page.items.map((item) => ({
+        ...item,
+        paymentMethod: methodName(item.paymentMethod, context),
+      })),
+    };
+  },
   getCasinoBets: ({ input }: QueryGetCasinoBetsArgs, context) =>
     pageOf(
       context

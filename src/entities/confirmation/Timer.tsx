@@ -83,7 +83,7 @@ const Link = ({ title, onPress, testID }: LinkProps) => (
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
-  line: { ...Typography.BodyRegular, color: COLORS.Text.Disable },
+  line: { ...Typography.BodyRegular, color: COLORS.Text.Info },
   link: { color: COLORS.Text.Disable, textDecorationLine: 'underline' },
   enabled: { color: COLORS.Text.Brand },
 });

@@ -34,14 +34,14 @@ export function BankAccountCardIndia({ account, selected = false, onPress, isFie
       ]}
       testID={testID}
     >
-      <Text style={styles.number}>{account.accountNumber}</Text>
+      <Text style={[styles.number, isField && styles.fieldText]}>{account.accountNumber}</Text>
       <View style={styles.row}>
         <BankAccountIcon />
         <View style={styles.details}>
           {details.map(([label, value]) => (
             <View key={label} style={styles.detail}>
-              <Text style={styles.label}>{label}:</Text>
-              <Text style={styles.value}>{value ?? ''}</Text>
+              <Text style={[styles.label, isField && styles.fieldLabel]}>{label}:</Text>
+              <Text style={[styles.value, isField && styles.fieldText]}>{value ?? ''}</Text>
             </View>
           ))}
         </View>
@@ -59,7 +59,8 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: COLORS.Background.Card,
   },
-  field: { backgroundColor: COLORS.Background.Body },
+  // Payment forms have colours of their own: in one brand they are light.
+  field: { backgroundColor: COLORS.PaymentForm.MethodBackground },
   selected: { borderColor: COLORS.Icons.Brand },
   pressed: { opacity: 0.8 },
   number: { ...Typography.TitleBold, color: COLORS.Text.Primary },
@@ -68,4 +69,6 @@ const styles = StyleSheet.create({
   detail: { flexDirection: 'row', gap: 4 },
   label: { ...Typography.Info, color: COLORS.Gray[60] },
   value: { ...Typography.Info, flex: 1, color: COLORS.Text.Primary },
+  fieldText: { color: COLORS.PaymentForm.Text },
+  fieldLabel: { color: COLORS.PaymentForm.LimitText },
 });

@@ -32,7 +32,7 @@ export function VerificationRequiredModal({
       name="verificationRequired"
       title={t('title')}
       description={variant ? t(variant) : ''}
-      descriptionColor={COLORS.Text.Disable}
+      descriptionColor={COLORS.Text.Info}
       descriptionID={variant && descriptionIDs[variant]}
       button={
         isWaiting

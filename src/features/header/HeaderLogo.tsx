@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useTranslation } from '@/shared/i18n';
-import { PressableOpacity, SvgUriColored } from '@/shared/ui';
+import { Logo, PressableOpacity, SvgUriColored } from '@/shared/ui';
 import { LOGO_HEIGHT, LOGO_MAX_WIDTH } from './constants';
 import { useHeaderLogo } from './useHeaderLogo';
 
-/** The logo that the server names for this brand; a press leads home. */
+/** The logo that the server names for this brand, and the application's own until then; a press leads home. */
 export function HeaderLogo({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation('navigation');
   const url = useAppConfig().config?.icons?.header?.url ?? undefined;
@@ -19,7 +19,9 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
       testID="header.logo.button"
     >
       <View style={styles.logo}>
-        {url && isSvg ? (
+        {!url ? (
+          <Logo width="100%" height={height} preserveAspectRatio="xMinYMid meet" testID="header.logo.icon" />
+        ) : isSvg ? (
           <SvgUriColored uri={url} width="100%" height={height} preserveColors testID="header.logo.icon" />
         ) : (
           <Image

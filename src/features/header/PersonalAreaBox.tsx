@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.Gray[10],
   },
   info: { flexShrink: 1 },
-  name: { ...Typography.Info, color: COLORS.Text.Disable },
+  name: { ...Typography.Info, color: COLORS.Text.Info },
 });

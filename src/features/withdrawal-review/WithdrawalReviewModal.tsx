@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   total: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
-  label: { ...Typography.Info, color: COLORS.Text.Disable },
+  label: { ...Typography.Info, color: COLORS.Text.Info },
   amount: { ...Typography.ButtonSmallSemibold, color: COLORS.Text.Primary },
   divider: { height: 1, backgroundColor: COLORS.Divider.Standard },
   description: { ...Typography.Info, color: COLORS.Text.Info },

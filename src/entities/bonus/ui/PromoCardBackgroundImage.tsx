@@ -78,7 +78,14 @@ export function PromoCardBackgroundImage({ uri, labels, ended = false, isModal =
 }
 
 const styles = StyleSheet.create({
-  header: { width: '100%', borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
+  header: {
+    width: '100%',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    overflow: 'hidden',
+    // Until the picture is there.
+    backgroundColor: COLORS.Background.BG_light,
+  },
   card: { aspectRatio: 288 / 133 },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   top: {

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   section: { gap: 4 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, minHeight: 16 },
   amounts: { ...Typography.Info, flexShrink: 1, color: COLORS.Text.Primary },
-  required: { color: COLORS.Text.Disable },
+  required: { color: COLORS.Text.Info },
   percentage: { ...Typography.Info, color: COLORS.Text.Brand },
   noBar: { height: 4 },
 });

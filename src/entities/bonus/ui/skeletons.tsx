@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   picture: { aspectRatio: 288 / 133, borderRadius: 0 },
   panel: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  screen: { flex: 1, gap: 16, padding: 16, overflow: 'hidden', backgroundColor: COLORS.Background.Body },
+  screen: { flex: 1, gap: 16, padding: 16, overflow: 'hidden' },
   strip: { gap: 16, paddingHorizontal: 16 },
 });

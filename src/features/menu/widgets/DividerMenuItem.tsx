@@ -8,4 +8,4 @@ export const DividerMenuItem = ({ text }: { text?: string | null }) =>
     </Text>
   ) : null;
 
-const styles = StyleSheet.create({ caption: { ...Typography.Info, color: COLORS.Text.Disable } });
+const styles = StyleSheet.create({ caption: { ...Typography.Info, color: COLORS.Text.Info } });

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   title: { ...Typography.ButtonSemibold, color: COLORS.Text.Primary },
-  info: { ...Typography.Info, color: COLORS.Text.Disable },
+  info: { ...Typography.Info, color: COLORS.Text.Info },
   highlighted: { color: COLORS.Text.Brand },
   arrow: { justifyContent: 'center', paddingHorizontal: 16 },
   down: { transform: [{ rotate: '180deg' }] },

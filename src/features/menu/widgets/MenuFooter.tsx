@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   centered: { alignItems: 'center' },
   bottom: { alignItems: 'flex-end' },
   column: { flex: 1 },
-  text: { ...Typography.Info, color: COLORS.Text.Disable },
+  text: { ...Typography.Info, color: COLORS.Text.Info },
   email: { color: COLORS.Text.Brand },
   copyright: { fontSize: 8 },
   licence: { width: 43.2, height: 43.2 },

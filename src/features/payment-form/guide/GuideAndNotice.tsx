@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderTopWidth: 1,
     borderBottomWidth: 1,
-    borderColor: COLORS.Divider.Standard,
+    borderColor: COLORS.PaymentForm.InputBorder,
     color: COLORS.PaymentForm.LimitText,
   },
 });

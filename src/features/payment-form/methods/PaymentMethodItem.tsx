@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     paddingVertical: 11,
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: COLORS.Divider.Standard,
+    borderColor: COLORS.PaymentForm.InputBorder,
     backgroundColor: COLORS.PaymentForm.MethodBackground,
   },
   selected: { borderColor: COLORS.Divider.Brand },

@@ -36,6 +36,6 @@ export function PromoModalStatus({ status, bonusAmount, currency }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   text: { ...Typography.Info, flexShrink: 1 },
-  amountLabel: { color: COLORS.Text.Disable },
+  amountLabel: { color: COLORS.Text.Info },
   amount: { color: COLORS.Text.Warning },
 });

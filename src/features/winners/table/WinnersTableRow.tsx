@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   },
   game: { flex: 1, gap: 4 },
   name: { ...Typography.Info, color: COLORS.Text.Primary },
-  bet: { ...Typography.BodyRegular, color: COLORS.Text.Disable },
+  bet: { ...Typography.BodyRegular, color: COLORS.Text.Info },
   win: { alignItems: 'flex-end', gap: 4 },
   pill: {
     justifyContent: 'center',

@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.Gray[50],
   },
   option: { alignItems: 'center', justifyContent: 'center' },
-  equal: { flex: 1, paddingHorizontal: 4 },
+  equal: { flex: 1, paddingHorizontal: 1 },
   natural: { paddingHorizontal: 16 },
   pressed: { opacity: 0.5 },
   title: { ...Typography.ButtonSemibold, color: COLORS.Text.Primary, textAlign: 'center' },

@@ -97,5 +97,13 @@ const styles = StyleSheet.create({
   back: { transform: [{ rotate: '180deg' }] },
   titleArea: { flex: 1, paddingHorizontal: 8 },
   title: { ...Typography.Headline2Bold, color: COLORS.Text.Primary, textAlign: 'center' },
-  actions: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 8, minWidth: 16 },
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: 8,
+    minWidth: 16,
+    // Buttons are higher than a title: the bar keeps its height, so that titles stand in one place on all screens.
+    marginVertical: -8,
+  },
 });

@@ -1,4 +1,5 @@
 import type { FieldValues, UseControllerProps } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
 import { ClearButton } from './FieldButton';
 import { Input, type InputProps } from './Input';
 import { useTextField } from './useTextField';
@@ -18,6 +19,7 @@ export function ControlledField<Form extends FieldValues>({
   name,
   rules,
   format = (text) => text,
+  containerStyle,
   ...input
 }: Props<Form>) {
   const field = useTextField({ control, name, rules });
@@ -26,6 +28,7 @@ export function ControlledField<Form extends FieldValues>({
     <Input
       autoCorrect={false}
       {...input}
+      containerStyle={[styles.box, containerStyle]}
       ref={field.ref}
       value={field.value}
       onChangeText={(text) => field.onChange(format(text))}
@@ -38,3 +41,5 @@ export function ControlledField<Form extends FieldValues>({
     />
   );
 }
+
+const styles = StyleSheet.create({ box: { borderRadius: 8 } });

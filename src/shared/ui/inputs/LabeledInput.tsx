@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: COLORS.Brand.Purple },
   disabled: { opacity: 0.5 },
-  label: { ...Typography.Info, flexShrink: 0, maxWidth: '50%', color: COLORS.Opacity.White[40] },
+  label: { ...Typography.Info, flexShrink: 0, maxWidth: '50%', color: COLORS.Text.Info },
   right: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8 },
   value: { ...Typography.Info, flexShrink: 1, color: COLORS.Text.Primary },
   alone: { flex: 1 },

@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, paddingVertical: 12 },
   separated: { borderBottomWidth: 1, borderBottomColor: COLORS.Background.Card },
   title: { ...Typography.ButtonSemibold, color: COLORS.Text.Primary },
-  info: { ...Typography.Info, color: COLORS.Text.Disable },
+  info: { ...Typography.Info, color: COLORS.Text.Info },
   pressedText: { color: COLORS.Text.Brand },
 });

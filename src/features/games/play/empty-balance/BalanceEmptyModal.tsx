@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, padding: 24, paddingBottom: 0 },
   picture: { width: 140, height: 94 },
   title: { ...Typography.Headline1Bold, color: COLORS.Text.Primary, textAlign: 'center' },
-  description: { ...Typography.BodyRegular, color: COLORS.Text.Disable, textAlign: 'center' },
+  description: { ...Typography.BodyRegular, color: COLORS.Text.Info, textAlign: 'center' },
 });
