@@ -11,7 +11,8 @@ import { useSubmission } from '@/shared/submission';
 import { openExternalUrl } from '@/shared/ui';
 import {
   continueOutside,
-  createDepositAsync,
+  createPageDeposit,
+  createPhoneDeposit,
   enterPaymentPage,
   forgetDeposit,
   isAwaitingPage,
@@ -52,17 +53,16 @@ export function useOnlineDeposit({ deposit, progress, onKycRequired, onClosed }:
   const send = form.handleSubmit(async (values) => {
     progress.startDepositLoading();
     form.savePaymentFormData();
-    await createDepositAsync(
-      {
-        amount: toMinorUnits(values.amount ?? ''),
-        currency,
-        paymentMethodId: method?.id ?? '',
-        account: mapFormToAccount('deposit', form.fields, values),
-        ...bonusInput,
-      },
-      hasPaymentPage ? 'address' : 'outside',
-    );
-    if (!hasPaymentPage) progress.startNoRedirectLoading();
+    const input = {
+      amount: toMinorUnits(values.amount ?? ''),
+      currency,
+      paymentMethodId: method?.id ?? '',
+      account: mapFormToAccount('deposit', form.fields, values),
+      ...bonusInput,
+    };
+    if (hasPaymentPage) return createPageDeposit(input);
+    await createPhoneDeposit(input);
+    progress.startNoRedirectLoading();
   });
 
   async function press(): Promise<void> {

@@ -3,32 +3,39 @@ import type { VariablesOf } from '@/shared/api/federated';
 import { rememberPlayer } from '@/shared/session';
 import { isRefusal } from '@/shared/submission';
 import { CreateDepositAsyncDocument, CreateDepositDocument } from '../api/deposits.federated';
-import { beginDeposit } from './runningDeposit';
+import { beginDeposit, forgetDeposit } from './runningDeposit';
 
 /** The minor units of an amount as it was typed. */
 export const toMinorUnits = (amount: string): number => Math.round(Number.parseFloat(amount) * 100);
 
-/**
- * Has the server create a deposit, and follows it from then on. Where the payment may already wait on the player's
- * phone, a lost answer is followed up too: nobody knows whether he is about to pay.
- */
-export async function createDepositAsync(
-  input: VariablesOf<typeof CreateDepositAsyncDocument>['input'],
-  stage: 'address' | 'outside',
-): Promise<void> {
+type Input = VariablesOf<typeof CreateDepositAsyncDocument>['input'];
+
+async function send(input: Input): Promise<{ id: string | undefined }> {
+  const { data } = await apolloClient.mutate({ mutation: CreateDepositAsyncDocument, variables: { input } });
+  if (!data?.createDepositAsync) throw new Error('The server answered without a deposit');
+  return { id: data.createDepositAsync.transactionId ?? undefined };
+}
+
+/** Has the server create a deposit that is paid on a page, whose address it looks for from then on. */
+export async function createPageDeposit(input: Input): Promise<void> {
   const isSamePlayer = rememberPlayer();
+  const { id } = await send(input);
+  if (!id) throw new Error('The server answered without a transaction');
+  if (isSamePlayer()) beginDeposit({ id, stage: 'address' });
+}
+
+/**
+ * Has the server ask for the money on the player's phone. From the moment in which it is sent he may be about to pay,
+ * whether we hear of it or not: only a refusal says that there is nothing to pay.
+ */
+export async function createPhoneDeposit(input: Input): Promise<void> {
+  const isSamePlayer = rememberPlayer();
+  beginDeposit({ stage: 'outside', state: 'unknown' });
   try {
-    const { data } = await apolloClient.mutate({
-      mutation: CreateDepositAsyncDocument,
-      variables: { input },
-    });
-    const created = data?.createDepositAsync;
-    const id = created?.transactionId ?? undefined;
-    if (!created || (stage === 'address' && !id)) throw new Error('The server answered without a deposit');
-    if (isSamePlayer()) beginDeposit({ id, stage });
+    const { id } = await send(input);
+    if (isSamePlayer()) beginDeposit({ id, stage: 'outside' });
   } catch (failure) {
-    if (stage === 'outside' && !isRefusal(failure) && isSamePlayer())
-      beginDeposit({ stage, state: 'unknown' });
+    if (isRefusal(failure) && isSamePlayer()) forgetDeposit();
     throw failure;
   }
 }

@@ -1,5 +1,5 @@
 export { guardFirstManualDepositStep } from './activeManualDeposit';
-export { createDepositAsync, toMinorUnits } from './createDeposit';
+export { createPageDeposit, createPhoneDeposit, toMinorUnits } from './createDeposit';
 export { DepositBonusChoice, getDepositBonusChoice } from './depositBonus';
 export { ManualPaymentStep, useManualDepositStepper } from './manualSteps';
 export {
