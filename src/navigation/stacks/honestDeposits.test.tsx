@@ -11,8 +11,8 @@ import { resetStores } from '@test/stores';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import fc from 'fast-check';
 import { useAuth } from '@/entities/session';
-import { DepositStackNavigator } from '@/navigation';
 import { MainStackRoutes } from '@/navigation/routes';
+import { DepositStackNavigator } from './DepositStackNavigator';
 
 // The fields have tests of their own.
 jest.mock('@/features/payment-form/PaymentForm', () => ({ PaymentForm: () => null }));

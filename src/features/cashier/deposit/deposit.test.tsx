@@ -1,0 +1,113 @@
+import { serveFromSandbox } from '@test/sandbox';
+import { renderScreen } from '@test/screens';
+import { seam } from '@test/seam';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { type Profile, useProfile } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
+import { useDepositLoading } from '../deposits';
+import { DepositResponseScreen } from './DepositResponseScreen';
+import { DepositScreen } from './DepositScreen';
+
+const server = serveFromSandbox();
+
+const complete = {
+  id: 1,
+  firstName: 'Isla',
+  lastName: 'Marsh',
+  birthdate: '1991-04-17',
+  email: 'isla@demo.test',
+  emailConfirmed: true,
+  phone: '61412345678',
+  phoneConfirmed: true,
+  kycStatus: 'CONFIRMED',
+  kycAddress: { country: 'AU', city: 'Geelong', street: 'Garden Street 12', postcode: '3220' },
+} as Profile;
+
+/** The first test loads the screen's modules. */
+const find = (testID: string) => screen.findByTestId(testID, {}, { timeout: 15_000 });
+
+const open = async (country: string, profile: Partial<Profile> | null) => {
+  server.setCountry(country);
+  useAuth.setState({ isAuth: true });
+  useProfile.setState({
+    profile: profile && { ...complete, ...profile },
+    ready: true,
+    loadProfile: async () => undefined,
+    loadProfileInBackground: async () => true,
+  });
+  await renderScreen({ DepositScreen });
+};
+
+test.each<[string, string, Partial<Profile> | null, string]>([
+  ['has proved who he is', 'RS', { emailConfirmed: true }, 'deposit.submit'],
+  [
+    'has not, where it comes first',
+    'RS',
+    { kycStatus: 'PROCESSING', emailConfirmed: false },
+    'payments.verificationRequired.button',
+  ],
+  [
+    'has not confirmed his address',
+    'AU',
+    { emailConfirmed: false, firstName: null },
+    'requiredConfirmationCard.button',
+  ],
+  ['has told too little of himself', 'AU', { firstName: ' ' }, 'completeProfile.save'],
+  ['is not known yet', 'AU', null, 'depositScreen.error'],
+])('a player who %s (%s) finds his next step', async (_, country, profile, expected) => {
+  await open(country, profile);
+  expect(await find(expected)).toBeOnTheScreen();
+});
+
+test('what the casino closes is under maintenance, what does not load has failed', async () => {
+  server.setSituation('fails:DepositPaymentMethods');
+  await open('IN', {});
+  const retry = await find('deposit.error.retry');
+  server.setSituation('empty:DepositPaymentMethods');
+  fireEvent.press(retry);
+  expect(await find('maintenance.notice')).toBeOnTheScreen();
+  // What was on its way when the casino opened again still says that it is closed.
+  await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 500))));
+  server.setSituation('');
+  fireEvent.press(screen.getByTestId('maintenance.retry'));
+  expect(await find('deposit.submit')).toBeOnTheScreen();
+});
+
+test('a link about a deposit that nobody knows has the last word itself', async () => {
+  useProfile.setState({ loadProfileInBackground: async () => true });
+  await renderScreen({ DepositResponseScreen }, { params: { success: false } });
+  expect(screen.getByTestId('deposit.failure')).toBeOnTheScreen();
+});
+
+test('the button tells how far the payment is, and stops when there is nothing more to tell', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(useDepositLoading);
+  const texts = (...seconds: number[]) =>
+    seconds.map((second) => {
+      act(() => void jest.advanceTimersByTime(second * 1000));
+      return result.current.loadingText;
+    });
+  const { startDepositLoading, startNoRedirectLoading, holdForExternalRedirect } = result.current;
+
+  act(startDepositLoading);
+  expect(texts(0, 4, 4, 4)).toEqual([
+    'Please wait for a moment...',
+    'Processing transaction…',
+    'Almost ready…',
+    'Please wait for a moment...',
+  ]);
+  act(holdForExternalRedirect);
+  expect(texts(5)[0]).not.toBe('');
+  act(() => seam.setAppState('background'));
+  expect(texts(60)[0]).not.toBe('');
+  act(() => seam.setAppState('active'));
+  expect(result.current.isLoading).toBe(false);
+
+  act(startNoRedirectLoading);
+  expect(texts(0, 4, 4, 4)).toEqual([
+    'Please wait for a moment',
+    'Payment processing…',
+    'Confirm payment on your phone',
+    '',
+  ]);
+});
