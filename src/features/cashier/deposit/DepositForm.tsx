@@ -1,5 +1,5 @@
 import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useFormState } from 'react-hook-form';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import type { PaymentConfig } from '@/entities/payment-methods';
@@ -72,6 +72,11 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
     onHold(mustStay);
     (navigation.getParent() ?? navigation).setOptions({ gestureEnabled: !mustStay } as object);
   }, [mustStay, navigation, onHold]);
+  const letGo = useEffectEvent(() => {
+    onHold(false);
+    (navigation.getParent() ?? navigation).setOptions({ gestureEnabled: true } as object);
+  });
+  useEffect(() => () => letGo(), []);
 
   // Back from the payment page, the list of methods or whatever lay over the deposit.
   const { stopDepositLoading } = progress;
