@@ -49,7 +49,8 @@ function paymentMethods(flow: 'deposit' | 'withdrawal', context: Context): Payme
       tag: index === 0 ? payments.tag : null,
       mobileGradient: index === 0 ? { colors: ['#2bb673', '#1f9ce4'], locations: [0, 1] } : null,
       minLimit: limits[0] * market.unit,
-      maxLimit: limits[1] * market.unit,
+      // More than an amount in minor units can hold is no limit.
+      maxLimit: Math.min(limits[1] * market.unit, 20_000_000),
       subType: isByHand ? 'manual' : null,
       waitRedirect: !isByHand && rules.paidIn !== 'phone',
       manualDetails: isByHand

@@ -42,7 +42,7 @@ export { GamesBlockSkeleton } from './ui/GamesBlockSkeleton';
 export { GamesGrid } from './ui/GamesGrid';
 export { GameTagBadges } from './ui/GameTagBadges';
 export { GameTile } from './ui/GameTile';
-export { DEFAULT_ITEM_SIZE, getItemSize, STRIP_ITEM_SIZE } from './ui/itemSize';
+export { DEFAULT_ITEM_SIZE, getColumns, getItemSize, STRIP_ITEM_SIZE } from './ui/itemSize';
 export { ProviderRenderItem } from './ui/ProviderRenderItem';
 export { ProviderSelector } from './ui/ProviderSelector';
 export { ProvidersList, ProvidersListSkeleton } from './ui/ProvidersList';

@@ -19,7 +19,7 @@ export function BankAccountCardIndia({ account, selected = false, onPress, isFie
   const details = [
     [t('bankAccounts.india.ifscCode'), account.ifsc],
     [t('bankAccounts.india.holderName'), account.holderName],
-  ];
+  ].filter(([, value]) => value);
   return (
     <Pressable
       role={onPress && 'button'}
@@ -41,7 +41,7 @@ export function BankAccountCardIndia({ account, selected = false, onPress, isFie
           {details.map(([label, value]) => (
             <View key={label} style={styles.detail}>
               <Text style={[styles.label, isField && styles.fieldLabel]}>{label}:</Text>
-              <Text style={[styles.value, isField && styles.fieldText]}>{value ?? ''}</Text>
+              <Text style={[styles.value, isField && styles.fieldText]}>{value}</Text>
             </View>
           ))}
         </View>

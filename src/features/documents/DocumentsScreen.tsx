@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppConfig } from '@/shared/config';
 import { useTranslation } from '@/shared/i18n';
 import { links } from '@/shared/platform/links';
-import { AdditionalHeader, COLORS, EmptyComponent, SeparatedList } from '@/shared/ui';
+import { EmptyComponent, Screen, SeparatedList } from '@/shared/ui';
 import { documentsOf } from './documents';
 
 /** The legal documents of this build; each opens in the phone's own reader. */
@@ -10,10 +9,10 @@ export function DocumentsScreen() {
   const { t } = useTranslation(['documents', 'casinoTabScreen']);
   const documents = documentsOf(AppConfig);
   return (
-    <View style={styles.screen}>
-      <AdditionalHeader title={t('header')} testID="documents.header" />
-      <ScrollView contentContainerStyle={styles.content}>
-        {documents.length === 0 && <EmptyComponent title={t('casinoTabScreen:notFoundMessage')} />}
+    <Screen header={{ title: t('header'), testID: 'documents.header' }}>
+      {documents.length === 0 ? (
+        <EmptyComponent title={t('casinoTabScreen:notFoundMessage')} />
+      ) : (
         <SeparatedList
           data={documents.map(({ title, url }) => ({
             title: t(title),
@@ -22,12 +21,7 @@ export function DocumentsScreen() {
             testID: `documents.${title}`,
           }))}
         />
-      </ScrollView>
-    </View>
+      )}
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.Background.Black },
-  content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
-});

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/entities/session';
 import { handleNetworkLogsDebugTap } from '@/features/network-logs';
@@ -37,6 +37,8 @@ export function NavigationHeader({
 }: NavigationHeaderProps) {
   const { t } = useTranslation('header');
   const insets = useSafeAreaInsets();
+  // On the narrowest phones a long word on the button would leave the balance no room.
+  const isNarrow = useWindowDimensions().width < 360;
   const isAuth = useAuth((state) => state.isAuth);
   const routes = useHeaderRoutes();
   const topInset = isModal ? 0 : insets.top;
@@ -53,14 +55,14 @@ export function NavigationHeader({
       ) : (
         <HeaderLogo onPress={pressLogo} />
       )}
-      <View style={styles.actions} testID="header.actions.container">
+      <View style={[styles.actions, isNarrow && styles.narrowActions]} testID="header.actions.container">
         {withAccount && <Balance inGameBalance={inGameBalance} />}
         {!isAuth && showSignIn && (
           <Button
             type={ButtonType.Secondary}
             title={t('signIn')}
             onPress={routes.openSignIn}
-            containerStyle={styles.button}
+            containerStyle={[styles.button, isNarrow && styles.narrowButton]}
             testID="header.signIn.button"
           />
         )}
@@ -68,7 +70,7 @@ export function NavigationHeader({
           <Button
             title={t(isAuth ? 'deposit' : 'signUp')}
             onPress={isAuth ? routes.openDeposit : routes.openSignUp}
-            containerStyle={styles.button}
+            containerStyle={[styles.button, isNarrow && styles.narrowButton]}
             testID={isAuth ? 'header.deposit.button' : 'header.signUp.button'}
           />
         )}
@@ -100,5 +102,7 @@ const styles = StyleSheet.create({
     gap: 8,
     height: HEADER_HEIGHT - 2 * HEADER_VERTICAL_PADDING,
   },
+  narrowActions: { gap: 4 },
   button: { height: 32 },
+  narrowButton: { paddingHorizontal: 8 },
 });

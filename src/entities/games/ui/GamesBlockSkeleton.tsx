@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { SkeletonText } from '@/shared/ui';
 import { CategoryTitleRow } from './CategoryTitleRow';
 import { GAMES_LIST_HORIZONTAL_GAP, GAMES_LIST_HORIZONTAL_PADDING } from './columns';
 import { GameItemSkeleton } from './GameItemSkeleton';
-import { getItemSize } from './itemSize';
+import { DEFAULT_ITEM_SIZE } from './itemSize';
 
 type Props = {
   horizontal?: boolean;
@@ -22,10 +22,10 @@ const times = (count: number) => Array.from({ length: count }, (_, index) => ind
 
 /** Stands for a block whose games are loading: a strip that runs off the screen, or a grid. */
 export function GamesBlockSkeleton(props: Props) {
-  const { horizontal, title, iconUrl, skeletonTitle, titleTestID, itemSize = getItemSize(2) } = props;
+  const { horizontal, title, iconUrl, skeletonTitle, titleTestID, itemSize = DEFAULT_ITEM_SIZE } = props;
   const rows = horizontal ? (props.displayMethodRows ?? (props.twoRows ? 2 : 1)) : 1;
   // What is off the screen is not drawn: each tile pulses.
-  const length = props.length ?? (horizontal ? 4 : 9);
+  const length = props.length ?? (horizontal ? Math.ceil(Dimensions.get('window').width / itemSize) : 9);
   return (
     <View style={styles.block}>
       {title || iconUrl ? (

@@ -5,7 +5,7 @@ import { getGameKey } from '../gameList';
 import type { GameV2 } from '../gameV2';
 import { GameItem } from './GameItem';
 import { GameItemSkeleton } from './GameItemSkeleton';
-import { getItemSize } from './itemSize';
+import { getColumns, getItemSize } from './itemSize';
 
 type Props = Omit<
   ComponentProps<typeof PagedList<GameV2>>,
@@ -15,7 +15,8 @@ type Props = Omit<
 };
 
 /** Games in columns that scroll, by pages. */
-export function GamesGrid({ columns = 3, ...props }: Props) {
+export function GamesGrid({ columns: onPhone = 3, ...props }: Props) {
+  const columns = getColumns(onPhone);
   const width = getItemSize(columns);
   return (
     <PagedList

@@ -6,7 +6,7 @@ import { ProviderLogo } from './ProviderLogo';
 
 type Props = { item: Provider; onChange: (provider: Provider) => void; withoutName?: boolean };
 
-/** A provider in a grid of two columns. */
+/** A provider in a grid. */
 export const ProviderRenderItem = ({ item, onChange, withoutName }: Props) => (
   <PressableOpacity
     accessibilityLabel={item.provider ?? undefined}

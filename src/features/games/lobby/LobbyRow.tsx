@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CategoryPreviewBlock, STRIP_ITEM_SIZE, type useFavoritesGames } from '@/entities/games';
+import { CategoryPreviewBlock, getColumns, STRIP_ITEM_SIZE, type useFavoritesGames } from '@/entities/games';
 import { GamesRow, type GamesRowData } from '../ui/GamesRow';
 import { FAVORITES } from './useLobbySelection';
 
@@ -8,7 +8,7 @@ export type Preview = { slug: string; title: string; iconUrl?: string; hasTwoRow
 /** Previews and tiles in one list: of a casino with dozens of categories only what is on screen is drawn. */
 export type LobbyRowData = { kind: 'preview'; preview: Preview } | GamesRowData | { kind: 'waiting' };
 
-export const LOBBY_COLUMNS = 3;
+export const LOBBY_COLUMNS = getColumns(3);
 
 export const getLobbyRowKey = (row: LobbyRowData): string => {
   if (row.kind === 'preview') return `preview-${row.preview.slug}`;

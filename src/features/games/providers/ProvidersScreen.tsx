@@ -1,7 +1,7 @@
 import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_ITEM_SIZE, ProviderRenderItem, useProviders } from '@/entities/games';
+import { DEFAULT_ITEM_SIZE, getColumns, ProviderRenderItem, useProviders } from '@/entities/games';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
@@ -33,7 +33,7 @@ export function ProvidersScreen() {
           hasNextPage: false,
           loadNextPage: async () => {},
         }}
-        columns={2}
+        columns={getColumns(2)}
         keyOf={({ id }) => id}
         renderItem={(provider) => (
           <ProviderRenderItem

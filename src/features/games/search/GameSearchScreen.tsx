@@ -4,6 +4,7 @@ import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import {
   CategoryPreviewBlock,
   GamesBlockHeader,
+  getColumns,
   openProvider,
   type Provider,
   ProviderRenderItem,
@@ -16,7 +17,7 @@ import { GamesRow, type GamesRowData, toGameRows } from '../ui/GamesRow';
 import { SearchHistory } from './SearchHistory';
 import { useGameSearch } from './useGameSearch';
 
-const COLUMNS = 2;
+const COLUMNS = getColumns(2);
 const FOLDED_COUNT = 9;
 const COUNT_WITHOUT_BUTTON = 4;
 

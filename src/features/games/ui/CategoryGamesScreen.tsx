@@ -1,12 +1,15 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { CategoryGamesGrid, useGamesByCategory } from '@/entities/games';
 import { type CasinoTabStackParamList, CasinoTabStackRoutes } from '@/navigation/routes';
+import { useTranslation } from '@/shared/i18n';
 import { Screen } from '@/shared/ui';
+import { NoGames } from './NoGames';
 
 type Route = RouteProp<CasinoTabStackParamList, typeof CasinoTabStackRoutes.CasinoTabCategoryGames>;
 
 /** All games of a category, in the lobby's stack and in that of a casino tab. */
 export function CategoryGamesScreen() {
+  const { t } = useTranslation('searchInput');
   const { name, params } = useRoute<Route>();
   const { categorySlug, categoryTitle } = params;
   const place = name === CasinoTabStackRoutes.CasinoTabCategoryGames ? 'casino-tab' : 'lobby';
@@ -19,7 +22,7 @@ export function CategoryGamesScreen() {
       header={{ title: categoryTitle || title, testID: `${testID}.header` }}
       testID={testID}
     >
-      <CategoryGamesGrid categorySlug={categorySlug} />
+      <CategoryGamesGrid categorySlug={categorySlug} empty={<NoGames title={t('nothingFound')} />} />
     </Screen>
   );
 }

@@ -85,19 +85,27 @@ function Footer({ amount = 0, rightFooterText, rightFooterAccessory, part, ...pr
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingBottom: 8 },
+  // What has no room beside the rest goes below it.
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    paddingBottom: 8,
+  },
   number: { flexDirection: 'row', flexShrink: 1, gap: 4 },
   id: { ...Typography.Info, flexShrink: 1, color: COLORS.Text.Primary },
-  date: { flexDirection: 'row', gap: 8 },
+  date: { flexDirection: 'row', gap: 8, marginLeft: 'auto' },
   muted: { ...Typography.Info, color: COLORS.Gray[60] },
   footer: {
     flexDirection: 'row',
     alignItems: 'flex-end',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
-    gap: 8,
+    columnGap: 8,
     paddingTop: 8,
   },
   amount: { flexDirection: 'row', alignItems: 'flex-end', flexShrink: 1 },
   amountValue: { ...Typography.TitleBold, color: COLORS.Text.Primary },
-  status: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
+  status: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4, marginLeft: 'auto' },
 });

@@ -10,6 +10,9 @@ import Animated, {
 import { COLORS, Typography } from '../theme';
 import { type OptionBox, STRIP_INSET, scrollTarget } from './scrollTarget';
 
+/** Three options on the narrowest phones: titles are smaller there. */
+const NARROW_SHARE = 100;
+
 type SwitchOption<Value extends string = string> = { title: string; value: Value };
 
 type Props<Value extends string = string> = {
@@ -54,7 +57,14 @@ function FixedStrip<Value extends string>(props: StripProps<Value>) {
       <View style={styles.strip} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         {width > 0 && <Highlight x={index * share} width={share} config={animationConfig} testID={testID} />}
         {states.map((option, position) => (
-          <Option key={option.value} {...props} option={option} position={position} style={styles.equal} />
+          <Option
+            key={option.value}
+            {...props}
+            option={option}
+            position={position}
+            style={styles.equal}
+            isNarrow={share < NARROW_SHARE}
+          />
         ))}
       </View>
     </View>
@@ -117,11 +127,23 @@ type OptionProps<Value extends string> = StripProps<Value> & {
   option: SwitchOption<Value>;
   position: number;
   style: ViewStyle;
+  isNarrow?: boolean;
   onBox?: (box: OptionBox) => void;
 };
 
 function Option<Value extends string>(props: OptionProps<Value>) {
-  const { option, position, index, select, disabled = false, scrollable, style, onBox, testID } = props;
+  const {
+    option,
+    position,
+    index,
+    select,
+    disabled = false,
+    scrollable,
+    style,
+    isNarrow,
+    onBox,
+    testID,
+  } = props;
   const selected = position === index;
   return (
     <Pressable
@@ -135,7 +157,12 @@ function Option<Value extends string>(props: OptionProps<Value>) {
       style={({ pressed }) => [styles.option, style, pressed && !selected && styles.pressed]}
       testID={testID && `${testID}.option.${option.value}`}
     >
-      <Text numberOfLines={scrollable ? undefined : 1} maxFontSizeMultiplier={1.3} style={styles.title}>
+      <Text
+        numberOfLines={scrollable ? undefined : 1}
+        adjustsFontSizeToFit={!scrollable}
+        maxFontSizeMultiplier={1.3}
+        style={[styles.title, isNarrow && styles.narrowTitle]}
+      >
         {option.title}
       </Text>
     </Pressable>
@@ -178,4 +205,5 @@ const styles = StyleSheet.create({
   natural: { paddingHorizontal: 16 },
   pressed: { opacity: 0.5 },
   title: { ...Typography.ButtonSemibold, color: COLORS.Text.Primary, textAlign: 'center' },
+  narrowTitle: { fontSize: 13 },
 });

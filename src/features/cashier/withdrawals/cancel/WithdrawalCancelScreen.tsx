@@ -48,7 +48,6 @@ export function WithdrawalCancelScreen() {
         onPress={() => void confirm()}
         loading={isRunning}
         disabled={isRunning}
-        containerStyle={styles.button}
         testID="withdrawalCancel.confirm"
       />
     </Screen>
@@ -60,5 +59,4 @@ const styles = StyleSheet.create({
   question: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
   notice: { padding: 16, borderRadius: 16, backgroundColor: COLORS.Background.Attention },
   info: { ...Typography.BodyRegular, color: COLORS.Text.Warning },
-  button: { height: 54 },
 });
