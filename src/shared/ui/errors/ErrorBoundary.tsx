@@ -1,4 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { isSessionExpiredError } from '@/shared/api/authErrors';
 import { isRetryableApolloError } from '@/shared/api/failures';
 import { onAskAgain } from '@/shared/lib/askAgain';
 
@@ -29,6 +30,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
 
   override componentDidCatch(error: unknown, info: ErrorInfo): void {
     this.props.onError?.(error, info);
+    // The request was cut off with the session before: whoever plays now has not asked yet.
+    if (isSessionExpiredError(error)) this.props.onAskAgain?.();
   }
 
   private stopListening?: () => void;
