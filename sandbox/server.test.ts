@@ -77,7 +77,7 @@ const REQUESTS: Record<string, { variables: object; first?: string; player?: str
   CompleteBankAccountVerification: { variables: { verificationId: 'account:32' } },
   CompleteBankCardVerification: { variables: { verificationId: 'card:41' } },
   CompleteEmailConfirmation: { variables: { email: newEmail, code }, first: 'RequestContactOtp' },
-  CompleteEmailVerification: { variables: { token: 'demo' } },
+  CompleteEmailVerification: { variables: { token: 'demo' }, player: 'new@demo.test' },
   CompletePhoneConfirmation: { variables: { phone: newPhone, code }, first: 'RequestContactOtp (phone)' },
   CompleteResetPasswordCode: { variables: { email, phone: '', code, password }, first: 'ResetPasswordCode' },
   ConnectAppsflyer: {
