@@ -1,11 +1,10 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GameSearchScreen } from './GameSearchScreen';
 import { useSearchHistory } from './useSearchHistory';
 
-configure({ asyncUtilTimeout: 10_000 });
 const server = serveFromSandbox();
 const field = () => screen.getByRole('searchbox');
 const asked = () => server.sentOf('Games').map(({ name }) => name);
@@ -15,8 +14,8 @@ test('one search for what was typed in one go; it finds games and providers, and
   await renderScreen({ Search: GameSearchScreen });
   fireEvent.changeText(field(), 'pir');
   fireEvent.changeText(field(), '  pirate ');
+  await waitFor(() => expect(asked()).toEqual(['pirate']));
   expect(await screen.findByTestId('game-card.the-honest-pirate')).toBeTruthy();
-  expect(asked()).toEqual(['pirate']);
   await waitFor(() => expect(history()).toEqual(['pirate']));
 
   fireEvent.changeText(field(), 'lumen');

@@ -78,7 +78,14 @@ export function PagedList<Item>({
       refreshControl={<RefreshControl {...refresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        <Loaded load={pages} placeholder={placeholder} isEmpty={() => true} empty={empty} testID={testID}>
+        <Loaded
+          key={listId}
+          load={pages}
+          placeholder={placeholder}
+          isEmpty={() => true}
+          empty={empty}
+          testID={testID}
+        >
           {() => null}
         </Loaded>
       }

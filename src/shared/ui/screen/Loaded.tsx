@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ErrorPlaceholder } from '../errors';
 
 /** What a query, or a hook that reads one, tells of its data. */
@@ -37,12 +37,23 @@ export function Loaded<Data>({
   testID,
 }: LoadedProps<Data>): ReactNode {
   const { data, loading, error, refetch } = load;
-  if (data === undefined || data === null) {
-    const isWaiting = loading || (data === undefined && !error);
-    if (isWaiting) return placeholder;
+  const [hasFailed, setFailed] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const isMissing = data === undefined || data === null;
+  const isWaiting = isMissing && (loading || (data === undefined && !error));
+  if (hasFailed && !isMissing) setFailed(false);
+  if (!hasFailed && isMissing && !isWaiting) setFailed(true);
+
+  if (isMissing) {
+    // A failure stays in sight while the server is asked again by itself; only the player's own try waits anew.
+    if (isAsking || (isWaiting && !hasFailed)) return placeholder;
     return (
       <ErrorPlaceholder
-        onRetry={() => void refetch().catch(() => {})}
+        onRetry={() => {
+          setAsking(true);
+          const end = () => setAsking(false);
+          refetch().then(end, end);
+        }}
         contactSupport={contactSupport}
         testID={testID && `${testID}.error`}
       />
