@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS } from '../theme';
-import { amountDigits, caretAfterDigits, shownAmount } from './amountEntry';
+import { amountDigits, caretAfterDigits, editAmount, shownAmount } from './amountEntry';
 import { ClearButton } from './FieldButton';
 import { Input, type InputProps } from './Input';
 
@@ -42,7 +42,9 @@ export function AmountInput({
     setSelection(selectionAt(caretAfterDigits(shownAmount(next, currency))));
   }
 
-  const change = (next: string) => {
+  const isBehindSeparator = useRef(false);
+  const change = (next: string, isBehind = false) => {
+    isBehindSeparator.current = isBehind;
     setDigits(next);
     setSelection(selectionAt(caretAfterDigits(shownAmount(next, currency))));
     onChangeText?.(next);
@@ -65,7 +67,9 @@ export function AmountInput({
       value={shown}
       selection={selection}
       onChangeText={(text) => {
-        if (editable) change(amountDigits(text));
+        if (!editable) return;
+        const edit = editAmount(text, shown, isBehindSeparator.current);
+        change(edit.digits, edit.isBehindSeparator);
       }}
       onSelectionChange={({ nativeEvent: { selection: moved } }) => {
         if (caret > 0 && (moved.start !== caret || moved.end !== caret)) setSelection(selectionAt(caret));
