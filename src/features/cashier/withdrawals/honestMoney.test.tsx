@@ -66,7 +66,6 @@ async function start() {
     });
   await signIn();
   let app = await open();
-  let isOffline = false;
 
   /** A closed application does nothing more: here what it had begun would go on, so it runs out without a network. */
   async function endApp(fate: Fate) {
@@ -74,7 +73,7 @@ async function start() {
     await world.closeApp(fate);
     world.setOffline(true);
     await pass(12_000);
-    world.setOffline(isOffline);
+    world.setOffline(false);
   }
 
   return {
@@ -90,10 +89,7 @@ async function start() {
     decide: (fate: Fate) => act(async () => world.decide(fate)),
     pass,
     restartServer: world.restartServer,
-    setOffline(next: boolean) {
-      isOffline = next;
-      world.setOffline(next);
-    },
+    setOffline: world.setOffline,
     go: (where: string) => act(async () => navigation.navigate(where)),
     async openList() {
       const button = screen.queryByTestId('withdrawal.unsure.list');
@@ -108,6 +104,8 @@ async function start() {
     async changePlayer() {
       await act(async () => navigation.navigate('Start'));
       player += 1;
+      // Nobody signs in without a network.
+      world.setOffline(false);
       await signIn();
     },
 
