@@ -57,6 +57,7 @@ export function DepositResponseScreen() {
 /** The server's word on the running deposit; the page's, where there is none to ask for. */
 function useDepositResult(isSuccessful: boolean): 'success' | 'failure' | 'unknown' | 'asking' {
   const id = useRunningDeposit(({ deposit }) => deposit?.id);
+  const isRunning = useRunningDeposit(({ deposit }) => !!deposit);
   const state = useRunningDeposit(({ deposit }) => deposit?.state);
   const [isAsked, setAsked] = useState(!id);
 
@@ -68,7 +69,9 @@ function useDepositResult(isSuccessful: boolean): 'success' | 'failure' | 'unkno
     void ask.then(() => setAsked(true));
   }, [id, isSuccessful]);
 
-  if (!id) return isSuccessful ? 'success' : 'failure';
+  // A link can claim a success without any deposit.
+  if (!id && isSuccessful) return isRunning ? 'success' : 'unknown';
+  if (!id) return 'failure';
   if (state === 'success' || state === 'failure') return state;
   if (!isAsked) return 'asking';
   // A payment that its page calls failed is one that the server waits for in vain.

@@ -73,7 +73,7 @@ test('what the casino closes is under maintenance, what does not load has failed
   expect(await find('deposit.submit')).toBeOnTheScreen();
 });
 
-test('a link about a deposit that nobody knows has the last word itself', async () => {
+test('a payment that its page calls failed has failed, where there is nobody else to ask', async () => {
   useProfile.setState({ loadProfileInBackground: async () => true });
   await renderScreen({ DepositResponseScreen }, { params: { success: false } });
   expect(screen.getByTestId('deposit.failure')).toBeOnTheScreen();
@@ -110,4 +110,10 @@ test('the button tells how far the payment is, and stops when there is nothing m
     'Confirm payment on your phone',
     '',
   ]);
+});
+
+test('a link that claims a success tells of none when nothing was paid', async () => {
+  await renderScreen({ DepositResponseScreen }, { params: { success: true } });
+  expect(screen.getByTestId('deposit.pending')).toBeOnTheScreen();
+  expect(screen.queryByTestId('deposit.success')).toBeNull();
 });
