@@ -3,6 +3,7 @@
  * finishes: no request carries another session's token or waits for ever, and what is stored is what the state says.
  */
 
+import '@test/orders';
 import { accessToken } from '@test/accessToken';
 import { seam } from '@test/seam';
 import fc from 'fast-check';

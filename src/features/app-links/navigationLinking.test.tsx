@@ -1,3 +1,4 @@
+import '@test/orders';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { findFocusedRoute, type InitialState, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@test/screens';

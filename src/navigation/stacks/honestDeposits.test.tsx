@@ -3,6 +3,7 @@
  * shown only when the casino has the money, a failure only when it has not, and nobody who may be paying on his phone
  * finds a form that asks him to pay. `ORDERS=1000` tries more orders than each test run has time for.
  */
+import '@test/orders';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { createMoneyWorld, type Fate } from '@test/moneyWorld';
 import { renderScreen } from '@test/screens';

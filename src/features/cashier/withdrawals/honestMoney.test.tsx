@@ -3,6 +3,7 @@
  * shown only when the casino has it, a failure only when it has not, and otherwise the screen says that it does not
  * know. `ORDERS=1000` tries more orders than each test run has time for.
  */
+import '@test/orders';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { createMoneyWorld, type Fate } from '@test/moneyWorld';
 import { renderScreen } from '@test/screens';

@@ -2,6 +2,7 @@
  * Whatever the order in which a player changes methods and edits, and lists, remembered values and profiles arrive:
  * what is sent is what stands in the form, and what he entered stays.
  */
+import '@test/orders';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import fc from 'fast-check';
 import { Controller } from 'react-hook-form';
