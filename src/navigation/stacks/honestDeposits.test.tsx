@@ -51,7 +51,17 @@ async function start(country: 'IN' | 'KE') {
     await begin(() => useAuth.getState().setTokenAfterAuth(accessToken, refreshToken));
     await pass(100);
   };
-  const open = () => renderScreen({ TabBar: Tabs, DepositStack: DepositStackNavigator });
+  const open = async () => {
+    const app = renderScreen({ TabBar: Tabs, DepositStack: DepositStackNavigator });
+    let isOpen = false;
+    void app.then(() => (isOpen = true));
+    // It may wait for the next try of a request that failed before.
+    while (!isOpen) {
+      await new Promise((resolve) => setImmediate(resolve));
+      await jest.advanceTimersByTimeAsync(100);
+    }
+    return app;
+  };
   await signIn();
   let app = await open();
 
@@ -195,26 +205,30 @@ const step = fc.oneof(
   ),
 );
 
-test('money is honest in every order', async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(console, 'error').mockImplementation();
-  await fc.assert(
-    fc.asyncProperty(
-      fc.constantFrom('IN' as const, 'KE' as const),
-      fc.array(step, { minLength: 4, maxLength: 24, size: 'max' }),
-      async (country, order) => {
-        const player = await start(country);
-        await player.go(MainStackRoutes.Deposit);
-        await pass(50);
-        for (const [, act] of order) {
-          await act(player);
-          await pass(0);
-          player.check();
-        }
-        await player.close();
-      },
-    ),
-    { numRuns: ORDERS },
-  );
-}, 1_800_000);
+test(
+  'money is honest in every order',
+  async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+    jest.spyOn(console, 'warn').mockImplementation();
+    jest.spyOn(console, 'error').mockImplementation();
+    await fc.assert(
+      fc.asyncProperty(
+        fc.constantFrom('IN' as const, 'KE' as const),
+        fc.array(step, { minLength: 4, maxLength: 24, size: 'max' }),
+        async (country, order) => {
+          const player = await start(country);
+          await player.go(MainStackRoutes.Deposit);
+          await pass(50);
+          for (const [, act] of order) {
+            await act(player);
+            await pass(0);
+            player.check();
+          }
+          await player.close();
+        },
+      ),
+      { numRuns: ORDERS },
+    );
+  },
+  60_000 + ORDERS * 3_000,
+);
