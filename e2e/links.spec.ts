@@ -5,10 +5,12 @@ const LINKS = {
   home: '/home',
   'sport/football': '/sport',
   'games/slots': '/casino/slots',
-  'casino/category/slots': '/casino/category/slots',
+  // The lobby takes the category up once, so that the same link opens it again.
+  'casino/category/slots': '/casino',
   'game/lucky-seven': '/game/lucky-seven',
   'provider/Nova': '/provider/Nova',
-  'promo?bonusId=12': '/promo/12',
+  // A bonus is shown once for each link.
+  'promo?bonusId=12': '/promo',
   exchange: '/exchange',
   menu: '/menu',
   profile: '/menu/profile',

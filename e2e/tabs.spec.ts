@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-test('the tabs of the last time stand before the server answers, and lead on', async ({
+test('the tabs of the last time stand without an answer of the server, and lead on', async ({
   start,
   situation,
 }) => {
@@ -8,15 +8,11 @@ test('the tabs of the last time stand before the server answers, and lead on', a
   // No tab that the application has by itself.
   const promo = page.getByTestId('navigation.tabbar.promo');
   await promo.waitFor();
-  await situation('slow');
-  let answers = 0;
-  page.on('response', (response) => {
-    if (response.url().includes('/graphql')) answers += 1;
-  });
-  await page.reload();
+  await situation('offline');
+  // The pictures of the home are nothing to wait for.
+  await page.reload({ waitUntil: 'commit' });
   await promo.click();
   await expect(page).toHaveURL('/promo');
-  expect(answers).toBe(0);
 
   await situation('');
   await page.getByTestId('navigation.tabbar.exchange').click();
@@ -55,7 +51,7 @@ test('the header holds a fortune, the longest language and every button on a nar
 
   await page.getByTestId('header.withdrawalReview.button').click();
   await page.getByTestId('withdrawalReview.continue').click();
-  await expect(page.getByTestId('placeholder.Withdrawal')).toBeVisible();
+  await expect(page.getByTestId('withdrawals.container')).toBeVisible();
   await page.getByTestId('navigation.tabbar.menu').click();
   await expect(page).toHaveURL('/menu');
 });
