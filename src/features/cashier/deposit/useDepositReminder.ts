@@ -4,14 +4,12 @@ import { RetentionType, useRetentionModal } from '@/features/retention';
 import { useRunningDeposit } from '../deposits';
 import type { DepositGate } from './useDepositGate';
 
-const PAYING: readonly (string | undefined)[] = ['page', 'left', 'outside'];
-
-/** Who leaves without a deposit is asked back, but nobody who could not make one or has been to a payment page. */
+/** Who leaves without a deposit is asked back, but nobody who could not make one or has one on its way. */
 export function useDepositReminder(gate: DepositGate['name']) {
   const { schedule, clearScheduled } = useRetentionModal.getState();
-  const hasPaid = useRunningDeposit(({ deposit }) => PAYING.includes(deposit?.stage));
-  const isAskedBack = !hasPaid && (gate === 'open' || gate === 'profile');
-  const isKept = !hasPaid && gate === 'confirmation';
+  const isPaying = useRunningDeposit(({ deposit }) => !!deposit);
+  const isAskedBack = !isPaying && (gate === 'open' || gate === 'profile');
+  const isKept = !isPaying && gate === 'confirmation';
   useFocusEffect(
     useCallback(() => {
       if (isAskedBack) schedule(RetentionType.Deposit);

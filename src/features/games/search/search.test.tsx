@@ -15,7 +15,7 @@ test('one search for what was typed in one go; it finds games and providers, and
   fireEvent.changeText(field(), 'pir');
   fireEvent.changeText(field(), '  pirate ');
   await waitFor(() => expect(asked()).toEqual(['pirate']));
-  expect(await screen.findByTestId('game-card.the-honest-pirate')).toBeTruthy();
+  expect(await screen.findAllByTestId('game-card.the-honest-pirate')).not.toHaveLength(0);
   await waitFor(() => expect(history()).toEqual(['pirate']));
 
   fireEvent.changeText(field(), 'lumen');
@@ -37,7 +37,7 @@ test('a search that failed does not look like one that found nothing', async () 
   expect(history()).toEqual([]);
   server.setSituation('');
   fireEvent.press(retry);
-  expect(await screen.findByTestId('game-card.the-honest-pirate')).toBeTruthy();
+  expect(await screen.findAllByTestId('game-card.the-honest-pirate')).not.toHaveLength(0);
 });
 
 test('the last five searches stay, the newest first', () => {

@@ -52,7 +52,6 @@ export function PaymentWebView(props: Props) {
         ref={page}
         testID={props.testID && `${props.testID}.page`}
         source={{ uri: target.source }}
-        backgroundColor={COLORS.Background.Black}
         containerStyle={props.webViewContainerStyle}
         shouldLoad={shouldLoad}
         onNavigate={(state) => {
