@@ -12,10 +12,12 @@ process.env.APP_PORT ??= '8082';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 4,
+  workers: 3,
   forbidOnly: Boolean(process.env.CI),
   retries: 0,
-  timeout: 60_000,
+  // The roads share the machine's processors, and without a graphics card every animation costs them time.
+  timeout: 120_000,
+  expect: { timeout: 15_000 },
   reporter: process.env.CI ? 'line' : 'list',
   outputDir: 'dist/e2e',
   use: {
