@@ -21,12 +21,8 @@ export {
   useCompleteBankCardVerification,
 } from './completeVerification';
 export { DinaCardVerificationModal } from './dina/DinaCardVerificationModal';
-export { DinaVerificationHint } from './dina/DinaVerificationHint';
-export {
-  isDinaVerificationRequired,
-  shouldShowDinaVerificationHint,
-  useDinaVerificationRequired,
-} from './dina/useDinaVerificationRequired';
+export { getDinaStatusProps } from './dina/getDinaStatusProps';
+export { isDinaVerificationRequired, useDinaVerificationRequired } from './dina/useDinaVerificationRequired';
 export {
   formatIndiaAccountNumberInput,
   formatIndiaHolderNameInput,

@@ -1,6 +1,6 @@
 export { GetUserFinancialTransactionsDocument } from './api/transactions.federated';
+export { TransactionsHistorySkeleton } from './TransactionsHistorySkeleton';
 export { useTransactions, type WalletTransaction } from './useTransactions';
 export { useTransactionsLocales } from './useTransactionsLocales';
 export { type DisplayStatus, findStatus, formatStatus, getWithdrawalStatuses } from './vocabulary';
 export { WalletTransactionCard } from './WalletTransactionCard';
-export { WalletTransactionCardSkeleton } from './WalletTransactionCardSkeleton';

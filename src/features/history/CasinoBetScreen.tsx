@@ -1,9 +1,8 @@
-import { WalletTransactionCardSkeleton } from '@/entities/transactions';
+import { TransactionsHistorySkeleton } from '@/entities/transactions';
 import { useTranslation } from '@/shared/i18n';
 import { FilteredList, useListFilter } from '@/shared/ui';
 import { CasinoBetCard } from './CasinoBetCard';
 import { NoBetsComponent } from './NoBetsComponent';
-import { Placeholders } from './Placeholders';
 import { useCasinoBets } from './useCasinoBets';
 
 /** What the player has bet in the casino, and won. */
@@ -23,7 +22,7 @@ export function CasinoBetScreen() {
       pages={bets}
       keyOf={({ betId }) => betId}
       renderItem={(bet) => <CasinoBetCard data={bet} />}
-      placeholder={<Placeholders of={WalletTransactionCardSkeleton} />}
+      placeholder={<TransactionsHistorySkeleton />}
       empty={<NoBetsComponent />}
       name="bets.casino"
       testID="casino-bet-screen"

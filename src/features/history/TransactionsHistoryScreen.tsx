@@ -1,20 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef } from 'react';
-import {
-  DinaVerificationHint,
-  shouldShowDinaVerificationHint,
-  useDinaVerificationRequired,
-} from '@/entities/payment-methods';
+import { getDinaStatusProps, useDinaVerificationRequired } from '@/entities/payment-methods';
 import { useProfile } from '@/entities/profile';
-import {
-  useTransactions,
-  type WalletTransaction,
-  WalletTransactionCard,
-  WalletTransactionCardSkeleton,
-} from '@/entities/transactions';
+import { TransactionsHistorySkeleton, useTransactions, WalletTransactionCard } from '@/entities/transactions';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, EmptyComponent, FilteredList, useListFilter } from '@/shared/ui';
-import { Placeholders } from './Placeholders';
+import { EmptyComponent, FilteredList, useListFilter } from '@/shared/ui';
 
 /** All that moved the player's money. */
 export function TransactionsHistoryScreen() {
@@ -37,26 +27,19 @@ export function TransactionsHistoryScreen() {
   });
   useFocusEffect(useCallback(() => onFocus(), []));
 
-  const renderRow = (row: WalletTransaction) => {
-    const isWaiting = shouldShowDinaVerificationHint({ ...dina, status: row.status, type: row.type });
-    const hintID = `transactions.history.list.item.${row.id}.dinaHint`;
-    return (
-      <WalletTransactionCard
-        data={row}
-        statusAccessory={isWaiting && <DinaVerificationHint key={row.id} testID={hintID} />}
-        statusColorOverride={isWaiting ? COLORS.State.Orange : undefined}
-      />
-    );
-  };
-
   return (
     <FilteredList
       title={t('profileStackNavigator:transactionHistory')}
       filter={filter}
       pages={{ ...transactions, refetch: refresh }}
       keyOf={({ id }) => id}
-      renderItem={renderRow}
-      placeholder={<Placeholders of={WalletTransactionCardSkeleton} />}
+      renderItem={(row) => (
+        <WalletTransactionCard
+          data={row}
+          {...getDinaStatusProps(dina, row, `transactions.history.list.item.${row.id}.dinaHint`)}
+        />
+      )}
+      placeholder={<TransactionsHistorySkeleton />}
       empty={<EmptyComponent title={t('noTransactions')} />}
       name="transactions.history"
       testID="transactions-history-screen"

@@ -30,7 +30,7 @@ export function useListFilter() {
   };
 }
 
-type Props<Item> = Omit<ComponentProps<typeof PagedList<Item>>, 'header'> & {
+type Props<Item> = Omit<ComponentProps<typeof PagedList<Item>>, 'header' | 'footer'> & {
   title: string;
   filter: ReturnType<typeof useListFilter>;
   options?: readonly FilterOption[];

@@ -1,28 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useCallback, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import {
   DinaCardVerificationModal,
-  DinaVerificationHint,
-  shouldShowDinaVerificationHint,
+  getDinaStatusProps,
   useDinaVerificationRequired,
 } from '@/entities/payment-methods';
 import { useProfile } from '@/entities/profile';
-import { useTransactions, WalletTransactionCardSkeleton } from '@/entities/transactions';
+import { TransactionsHistorySkeleton, useTransactions } from '@/entities/transactions';
 import { WithdrawalCard } from '@/entities/withdrawals';
 import { ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import {
-  Button,
-  COLORS,
-  EmptyComponent,
-  type FilterOption,
-  FilterPanel,
-  type FilterPanelHandle,
-  FilterTagsList,
-  PagedList,
-  Screen,
-} from '@/shared/ui';
+import { Button, EmptyComponent, FilteredList, useListFilter } from '@/shared/ui';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { useDinaPrompt } from './useDinaPrompt';
 import { useWithdrawalEntry } from './useWithdrawalEntry';
@@ -31,14 +20,12 @@ import { getFilteredStatuses, withdrawalFilters } from './withdrawalFilters';
 
 /** The player's withdrawals, and the door to a new one. */
 export function WithdrawalsScreen() {
-  const { t } = useTranslation(['withdrawals', 'profileStackNavigator', 'searchInput']);
+  const { t } = useTranslation(['withdrawals', 'profileStackNavigator']);
   const navigation = useProfileNavigation();
-  const [filters, setFilters] = useState<readonly FilterOption[]>([]);
-  const [isFilterOpen, setFilterOpen] = useState(false);
-  const panel = useRef<FilterPanelHandle>(null);
+  const filter = useListFilter();
   const withdrawals = useTransactions({
     transactionType: 'WITHDRAWAL',
-    statuses: getFilteredStatuses(filters),
+    statuses: getFilteredStatuses(filter.selected),
   });
   const dina = useDinaVerificationRequired();
   const dinaPrompt = useDinaPrompt();
@@ -68,76 +55,33 @@ export function WithdrawalsScreen() {
   );
 
   return (
-    <Screen
-      header={{
-        title: t('profileStackNavigator:withdrawal'),
-        withFilter: hasRows || isFilterOpen,
-        isFilterOpened: isFilterOpen,
-        onFilterPress: () => setFilterOpen(true),
-        testID: 'withdrawals.header',
-      }}
-      scrolls={false}
-      footer={hasRows && !isFilterOpen ? requestButton : undefined}
-      testID="withdrawals.container"
-    >
-      {filters.length > 0 && (
-        <View style={styles.chips}>
-          <FilterTagsList
-            filtersList={filters}
-            onTagClose={(option) => panel.current?.closeFilter(option)}
-            onDateTagClose={() => {}}
-            testID="withdrawals.filters"
-          />
-        </View>
-      )}
-      <PagedList
+    <>
+      <FilteredList
+        title={t('profileStackNavigator:withdrawal')}
+        filter={filter}
+        options={withdrawalFilters(t)}
+        withAllFilter
+        withoutDatePicker
+        withFilter={hasRows}
+        footer={hasRows && requestButton}
         pages={{ ...withdrawals, refetch: refresh }}
         keyOf={({ id }) => id}
-        renderItem={(row) => {
-          const isWaiting = shouldShowDinaVerificationHint({ ...dina, status: row.status, type: row.type });
-          return (
-            <WithdrawalCard
-              data={row}
-              statusAccessory={
-                isWaiting ? (
-                  <DinaVerificationHint key={row.id} testID={`withdrawals.list.item.${row.id}.dinaHint`} />
-                ) : undefined
-              }
-              statusColorOverride={isWaiting ? COLORS.State.Orange : undefined}
-            />
-          );
-        }}
-        placeholder={<Placeholder />}
+        renderItem={(row) => (
+          <WithdrawalCard
+            data={row}
+            {...getDinaStatusProps(dina, row, `withdrawals.list.item.${row.id}.dinaHint`)}
+          />
+        )}
+        placeholder={<TransactionsHistorySkeleton />}
         empty={
-          filters.length > 0 ? (
-            <Text style={styles.nothing}>{t('searchInput:nothingFound')}</Text>
-          ) : (
-            <View style={styles.empty}>
-              <EmptyComponent title={t('noTransactions')} />
-              {requestButton}
-            </View>
-          )
+          <View style={styles.empty}>
+            <EmptyComponent title={t('noTransactions')} />
+            {requestButton}
+          </View>
         }
-        testID="withdrawals.list"
+        name="withdrawals"
+        testID="withdrawals.container"
       />
-      <View
-        style={[styles.panel, !isFilterOpen && styles.hidden]}
-        testID="withdrawals.filters.panel.container"
-      >
-        <FilterPanel
-          ref={panel}
-          isVisible={isFilterOpen}
-          filters={withdrawalFilters(t)}
-          withAllFilter
-          withoutDatePicker
-          onConfirm={(_from, _to, selected) => {
-            setFilters(selected);
-            setFilterOpen(false);
-          }}
-          onClose={() => setFilterOpen(false)}
-          testID="withdrawals.filters.panel"
-        />
-      </View>
       <WithdrawalNotices {...entry} />
       <DinaCardVerificationModal
         isVisible={dinaPrompt.isVisible}
@@ -147,24 +91,8 @@ export function WithdrawalsScreen() {
           navigation.navigate(ProfileStackRoutes.Payments);
         }}
       />
-    </Screen>
+    </>
   );
 }
 
-const Placeholder = () => (
-  <View style={styles.placeholder}>
-    {Array.from({ length: 10 }, (_, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: ten equal blocks
-      <WalletTransactionCardSkeleton key={index} />
-    ))}
-  </View>
-);
-
-const styles = StyleSheet.create({
-  chips: { paddingHorizontal: 16, paddingBottom: 8 },
-  placeholder: { gap: 8 },
-  empty: { flexGrow: 1, gap: 16 },
-  nothing: { padding: 52, color: COLORS.Text.Info, textAlign: 'center' },
-  panel: { position: 'absolute', top: 0, right: 0, left: 0, maxHeight: '100%' },
-  hidden: { display: 'none' },
-});
+const styles = StyleSheet.create({ empty: { flexGrow: 1, gap: 16 } });

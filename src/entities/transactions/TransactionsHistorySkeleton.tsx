@@ -8,8 +8,7 @@ const Row = ({ left, right }: { left: number; right: number }) => (
   </View>
 );
 
-/** Stands where a transaction will be. */
-export const WalletTransactionCardSkeleton = () => (
+const WalletTransactionCardSkeleton = () => (
   <Panel padding={8} divided>
     <Row left={140} right={80} />
     <View style={styles.row}>
@@ -19,6 +18,18 @@ export const WalletTransactionCardSkeleton = () => (
   </Panel>
 );
 
+const PLACES = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'];
+
+/** Stands where the first page of a history will be. */
+export const TransactionsHistorySkeleton = () => (
+  <View style={styles.column}>
+    {PLACES.map((place) => (
+      <WalletTransactionCardSkeleton key={place} />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  column: { gap: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 4 },
 });
