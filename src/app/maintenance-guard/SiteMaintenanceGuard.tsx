@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MaintenanceScreen, MaintenanceType, useMaintenanceStatus } from '@/entities/maintenance';
 import { COLORS } from '@/shared/ui';
+import { useInterruptedNavigation } from '../interruptedNavigation';
 
 /** Takes the application's place while the server has it switched off; afterwards it starts anew. */
 export function SiteMaintenanceGuard({ children }: { children: ReactNode }) {
@@ -17,6 +18,7 @@ export function SiteMaintenanceGuard({ children }: { children: ReactNode }) {
       .finally(() => setIsAsking(false));
   };
 
+  useInterruptedNavigation(siteDisabled);
   if (!siteDisabled) return children;
   return (
     <SafeAreaView style={styles.screen}>

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { onAskAgain } from '@/shared/lib/askAgain';
 import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { resumeNavigation } from '../interruptedNavigation';
+import { resumeNavigation, useInterruptedNavigation } from '../interruptedNavigation';
 import { ForceUpdatePage } from './ForceUpdatePage';
 import { UpdateVersionPage } from './UpdateVersionPage';
 import { useAppUpdate } from './useAppUpdate';
@@ -26,10 +26,12 @@ export function AppVersionGuardWrapper({ children }: { children: ReactNode }) {
   // An update that was skipped may have become mandatory while the site was closed.
   const isMandatory = appUpdate?.forceUpdate === true;
   const isSkipped = isDismissed && !isMandatory;
-  if (((isOutdated && !isSkipped) || isDownloading) && appUpdate?.linkToUpdate) {
+  const linkToUpdate = (isOutdated && !isSkipped) || isDownloading ? appUpdate?.linkToUpdate : undefined;
+  useInterruptedNavigation(!!linkToUpdate);
+  if (linkToUpdate) {
     return (
       <UpdateVersionPage
-        linkToUpdate={appUpdate.linkToUpdate}
+        linkToUpdate={linkToUpdate}
         dismissable={!isMandatory}
         onDismiss={() => {
           resumeNavigation();

@@ -11,8 +11,21 @@ import { getLinkPath } from './siteLinks';
 /** No screen shows before the launch link is known, and a silent push service must not keep the player waiting. */
 const PATIENCE_MS = 1_000;
 
-export const buildDeepLinkFromNotificationData = ({ deeplink }: PushData): string | undefined =>
+const buildDeepLinkFromNotificationData = ({ deeplink }: PushData): string | undefined =>
   typeof deeplink === 'string' && deeplink ? deeplink : undefined;
+
+/** Links and pressed notifications that reach the running application. */
+export function subscribeToLinks(follow: (link: string) => void): () => void {
+  const endLinks = links.subscribe(follow);
+  const endNotifications = push.onOpened((data) => {
+    const link = buildDeepLinkFromNotificationData(data);
+    if (link) follow(link);
+  });
+  return () => {
+    endLinks();
+    endNotifications();
+  };
+}
 
 async function readLaunchLink(): Promise<string | undefined> {
   const link = await links.initialUrl();
@@ -30,6 +43,18 @@ export function getLaunchLink(): Promise<string | undefined> {
     return undefined;
   });
   return launchLink;
+}
+
+/**
+ * While another page stands in the navigation's place, nobody follows links. The last one that arrives becomes the launch
+ * link of the navigation that comes next.
+ */
+export function keepLinksForLaunch(onKept: () => void): () => void {
+  return subscribeToLinks((link) => {
+    if (!isOwnLink(link)) return;
+    launchLink = Promise.resolve(link);
+    onKept();
+  });
 }
 
 /**

@@ -10,9 +10,7 @@ import {
   navigationRouteConfig,
 } from '@/navigation/routes';
 import { getOwnLinkPrefixes, isOwnLink } from '@/shared/lib/ownLinks';
-import { links } from '@/shared/platform/links';
-import { push } from '@/shared/platform/push';
-import { buildDeepLinkFromNotificationData, getLaunchLink } from './launchLink';
+import { getLaunchLink, subscribeToLinks } from './launchLink';
 import { asksForSignIn, isEmailVerificationLink, readLinkPath } from './linkGuard';
 import { webUrlToDeeplinkPath } from './siteLinks';
 
@@ -45,17 +43,7 @@ export const navigationLinking: LinkingOptions<MainStackParamList> = {
   filter: isOwnLink,
   config: navigationRouteConfig,
   getInitialURL: getLaunchLink,
-  subscribe(follow) {
-    const endLinks = links.subscribe(follow);
-    const endNotifications = push.onOpened((data) => {
-      const link = buildDeepLinkFromNotificationData(data);
-      if (link) follow(link);
-    });
-    return () => {
-      endLinks();
-      endNotifications();
-    };
-  },
+  subscribe: subscribeToLinks,
   getStateFromPath: customGetStateFromPath,
   getActionFromState: getActionFromLinkState,
   getPathFromState: getPathFromNavigationState,
