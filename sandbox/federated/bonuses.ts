@@ -13,7 +13,16 @@ import type {
   QueryGetUserBonusArgs,
   UserBonus,
 } from '../generated/federated';
-import { BONUSES, type BonusName, everyBonus, type HeldBonus, letTimePass } from '../players/bonuses';
+import {
+  BONUSES,
+  type BonusName,
+  campaignOf,
+  everyBonus,
+  grantMoney,
+  type HeldBonus,
+  letTimePass,
+  moneyOf,
+} from '../players/bonuses';
 import type { Player } from '../players/player';
 import { textsOf } from '../texts';
 
@@ -44,7 +53,7 @@ function shared(name: BonusName, context: Context) {
   const { amount, percentage, upTo, minDeposit, label, mini } = BONUSES[name];
   return {
     title,
-    campaignId: `campaign-${name}`,
+    campaignId: campaignOf(name),
     bonusAmount: amount ? amount * unit : null,
     bonusPercentage: percentage ?? null,
     maxBonusAmount: upTo ? upTo * unit : null,
@@ -104,8 +113,9 @@ const wagerProgress = ({ wager }: HeldBonus, { market }: Context) =>
     : null;
 
 function heldBonus(held: HeldBonus, context: Context): UserBonus {
-  const { title, ...fields } = shared(held.name, context);
-  const { freeSpins } = BONUSES[held.name];
+  const { title: name, ...fields } = shared(held.name, context);
+  const title = held.prize?.label ?? name;
+  const freeSpins = held.prize?.spins ?? BONUSES[held.name].freeSpins;
   return {
     __typename: 'UserBonus',
     id: held.id,
@@ -124,7 +134,7 @@ function heldBonus(held: HeldBonus, context: Context): UserBonus {
     freespinBonusBalance: freeSpins
       ? {
           freespinStartCount: freeSpins,
-          freespinCurrentCount: held.status === 'ACTIVE FS' ? freeSpins - 12 : freeSpins,
+          freespinCurrentCount: freeSpins - (held.spinsPlayed ?? 0),
         }
       : null,
   };
@@ -151,7 +161,7 @@ const activeBonus = (held: HeldBonus, context: Context): ActiveUserBonus => {
     minDeposit,
     depositCardName: title,
     blockBonusBalance: false,
-    bonusBalance: { amount: held.status === 'ACTIVE' ? 40 * context.market.unit : 0 },
+    bonusBalance: { amount: moneyOf(held) * context.market.unit },
     paymentMethodEligibility: 'all',
     eligiblePaymentMethods: [],
     depositBasedBonusLevels,
@@ -212,8 +222,10 @@ export const bonusMutations = {
   applyBonus: ({ userBonusId }: MutationApplyBonusArgs, context) => {
     const held = findHeld(userBonusId, context);
     if (held.status !== 'AVAILABLE') throw failure('wallet.errors.bonus_not_available');
-    const { minDeposit, freeSpins } = BONUSES[held.name];
-    held.status = minDeposit ? 'PENDING' : freeSpins ? 'AWAITING_FS' : 'ACTIVE';
+    const { minDeposit, freeSpins, amount = 0 } = BONUSES[held.name];
+    if (minDeposit) held.status = 'PENDING';
+    else if (freeSpins) held.status = 'AWAITING_FS';
+    else grantMoney(context.player(), held, amount, context.market);
     if (held.status === 'AWAITING_FS') held.decidedAt = new Date(Date.now() + SPINS_TAKE_MS).toISOString();
     return { success: true };
   },

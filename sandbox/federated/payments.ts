@@ -150,8 +150,9 @@ function settleOutside(payment: Payment, context: Context): void {
 
 export const paymentMutations = {
   createDepositAsync: ({ input }: MutationCreateDepositAsyncArgs, context) => {
-    const { amount, paymentMethodId: method, account } = input;
-    return { transactionId: openPayment(context, { flow: 'deposit', amount, method, account }).id };
+    const { amount, paymentMethodId: method, account, campaignId } = input;
+    const payment = openPayment(context, { flow: 'deposit', amount, method, account, campaignId });
+    return { transactionId: payment.id };
   },
   createDeposit: ({ input }: MutationCreateDepositArgs, context) => {
     const { amount, account, externalId } = input;

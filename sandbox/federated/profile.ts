@@ -16,6 +16,7 @@ import type {
   MutationVerifyPasswordArgs,
   Query,
 } from '../generated/federated';
+import { moneyOf } from '../players/bonuses';
 import { checkCode, daysFromNow, findPlayer, sendCode } from '../players/contacts';
 
 const done = { success: true };
@@ -33,9 +34,10 @@ const EXCLUSION_DAYS: Record<string, number> = {
 
 export const profileQueries = {
   profile: (_args, context) => {
-    const { user } = context.player();
-    const balance = { ...user.balance, amount: 999_999.99, bonusAmount: 0 };
-    return { user: context.holds('rich') ? { ...user, balance } : user };
+    const { user, bonuses } = context.player();
+    const bonusAmount = bonuses.reduce((sum, held) => sum + moneyOf(held), 0) * context.market.unit;
+    const balance = context.holds('rich') ? { amount: 999_999.99, bonusAmount: 0 } : { bonusAmount };
+    return { user: { ...user, balance: { ...user.balance, ...balance } } };
   },
   userNotificationSettings: (_args, context) => ({ settings: context.player().notifications }),
 } satisfies Partial<Resolvers<Query>>;

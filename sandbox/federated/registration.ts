@@ -12,6 +12,7 @@ import type {
   MutationRegisterUserByPhoneArgs,
   MutationRequestRegistrationOtpArgs,
 } from '../generated/federated';
+import { joiningBonuses } from '../players/bonuses';
 import { admit, type Contact, checkCode, findPlayer, sendCode } from '../players/contacts';
 import { createPlayer } from '../players/player';
 import { signIn } from '../players/world';
@@ -38,6 +39,7 @@ function createAccount({ world, market, holds }: Context, form: Form) {
     },
     form.password,
   );
+  player.bonuses = joiningBonuses();
   world.players.push(player);
   return { success: true, isNewUser: true, migratedUserFlow: false, ...signIn(world, player, holds) };
 }

@@ -71,8 +71,9 @@ export const verificationMutations = {
       accountNumber,
       ifsc,
       holderName,
-      status: 'NOT_VERIFIED' as const,
-      canVerify: true,
+      // An Indian account is known by its branch and holder: nobody has to prove it.
+      status: ifsc ? null : ('NOT_VERIFIED' as const),
+      canVerify: !ifsc,
       createdAt: new Date().toISOString(),
     };
     bankAccounts.push(account);

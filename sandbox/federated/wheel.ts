@@ -13,6 +13,7 @@ import type {
   WheelSector,
 } from '../generated/federated';
 import { formatUnits } from '../markets';
+import { grantMoney, type HeldBonus } from '../players/bonuses';
 import type { WheelSpin } from '../players/player';
 import { textsOf } from '../texts';
 
@@ -45,15 +46,22 @@ const PRIZES: Prize[][] = [
 
 const ICONS = { money: 'coin', spins: 'star', game: 'book', jackpot: 'diamond' } as const;
 
+/** Units of money, or how many spins. */
+const worthOf = (prize: Prize | undefined, level: number, position: number): number => {
+  const step = (level + 1) * (position + 1);
+  if (prize === 'jackpot') return 1000 * (level + 1);
+  return prize === 'game' ? 10 * (level + 1) : 5 * step;
+};
+
 function wheelBand(level: number, context: Context): WheelBand {
   const { wheel } = textsOf(context);
   const [colours, dark] = COLOURS[context.brand];
   const labelOf = (prize: Prize, position: number) => {
-    const step = (level + 1) * (position + 1);
+    const worth = worthOf(prize, level, position);
     if (prize === 'nothing') return wheel.nothing;
-    if (prize === 'spins') return wheel.spins(5 * step);
-    if (prize === 'game') return wheel.spinsOnGame(10 * (level + 1));
-    return formatUnits(context.market, prize === 'jackpot' ? 1000 * (level + 1) : 5 * step);
+    if (prize === 'spins') return wheel.spins(worth);
+    if (prize === 'game') return wheel.spinsOnGame(worth);
+    return formatUnits(context.market, worth);
   };
   return {
     id: `wheel-${level}`,
@@ -116,6 +124,26 @@ function grantOf(spin: WheelSpin, sector: WheelSector | undefined, context: Cont
   if (!fails && !context.holds('grant-pending')) return 'GRANTED';
   if (Date.now() - Date.parse(spin.createdAt) < GRANT_MS) return 'PENDING';
   return fails ? 'FAILED' : 'GRANTED';
+}
+
+/** A prize that has arrived is a bonus like the others. */
+function award(spin: WheelSpin, context: Context): void {
+  const { level, position } = spin;
+  const player = context.player();
+  const sector = wheelBand(level, context).sectors?.[position];
+  if (grantOf(spin, sector ?? undefined, context) !== 'GRANTED') return;
+  const worth = worthOf(PRIZES[level]?.[position], level, position);
+  const isMoney = sector?.type === 'BONUS';
+  const held: HeldBonus = {
+    id: Math.max(9000, ...player.bonuses.map(({ id }) => id)) + 1,
+    name: isMoney ? 'gift' : 'spins',
+    status: 'ACTIVE FS',
+    acceptedAt: spin.createdAt,
+    expiredAt: new Date(Date.now() + 86_400_000).toISOString(),
+    prize: { label: sector?.label ?? '', spins: isMoney ? undefined : worth },
+  };
+  if (isMoney) grantMoney(player, held, worth, context.market);
+  player.bonuses.unshift(held);
 }
 
 function resultOf(spin: WheelSpin, context: Context): SpinResult {
@@ -198,6 +226,8 @@ export const wheelMutations = {
       shown: false,
     };
     player.wheelSpins.unshift(spin);
+    if (context.holds('grant-pending')) setTimeout(() => award(spin, context), GRANT_MS).unref();
+    else award(spin, context);
     return resultOf(spin, context);
   },
   markWheelSpinResultShown: ({ spinId }: MutationMarkWheelSpinResultShownArgs, context) => {

@@ -1,6 +1,7 @@
 import { gameOf } from '../casino/catalogue';
 import type { Context } from '../context';
 import { LOOKS } from '../pictures/looks';
+import { wager } from '../players/bonuses';
 import { textsOf } from '../texts';
 import { pageMarkup } from './shell';
 
@@ -84,6 +85,7 @@ export function playRound(
   }
   if (player && balance) {
     balance.amount = (balance.amount ?? 0) - bet + win;
+    wager(player, bet, context.market);
     const game = gameOf(slug);
     player.bets.unshift({
       betId: String(920_000 + player.bets.length),

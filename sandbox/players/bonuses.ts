@@ -1,3 +1,7 @@
+import type { Market } from '../markets';
+import { transaction } from './history';
+import type { Player } from './player';
+
 export type BonusName = 'welcome' | 'reload' | 'spins' | 'cashback' | 'gift' | 'high' | 'birthday';
 
 type BonusRules = {
@@ -78,7 +82,52 @@ export type HeldBonus = {
   decidedAt?: string;
   /** Units played and to be played. */
   wager?: { done: number; required: number };
+  /** The bonus money that it holds while it is active, in units. */
+  money?: number;
+  spinsPlayed?: number;
+  /** A prize of the wheel: its field's label is its name, and it can bring another number of spins. */
+  prize?: { label: string; spins?: number };
 };
+
+const WAGER = 30;
+
+/** What waits for somebody who has just joined: one bonus for his first deposit, and one to take. */
+export const joiningBonuses = (): HeldBonus[] => [
+  { id: 9001, name: 'welcome', status: 'PENDING', acceptedAt: inHours(0), expiredAt: inHours(72) },
+  { id: 9002, name: 'gift', status: 'AVAILABLE', acceptedAt: inHours(0), expiredAt: inHours(72) },
+];
+
+export const moneyOf = ({ status, money = 0 }: HeldBonus): number => (status === 'ACTIVE' ? money : 0);
+
+/** Puts bonus money into the player's account, to be played with until it is his own. */
+export function grantMoney(player: Player, held: HeldBonus, units: number, market: Market): void {
+  Object.assign(held, { status: 'ACTIVE', money: units, wager: { done: 0, required: units * WAGER } });
+  const id = String(600_001 + player.transactions.length);
+  player.transactions.unshift(transaction(market, { type: 'BONUS', status: 'APPROVED', units }, id));
+}
+
+/** The bonus that the player has chosen for his deposit, when that is large enough. */
+export function grantForDeposit(player: Player, campaignId: string, deposit: number, market: Market): void {
+  const held = player.bonuses.find(
+    ({ name, status }) => status === 'PENDING' && campaignOf(name) === campaignId,
+  );
+  if (!held) return;
+  const { minDeposit = 0, percentage = 0, upTo = 0 } = BONUSES[held.name];
+  if (deposit >= minDeposit) grantMoney(player, held, Math.min((deposit * percentage) / 100, upTo), market);
+}
+
+export const campaignOf = (name: BonusName): string => `campaign-${name}`;
+
+/** Each bet wagers the player's bonuses. One that is through becomes his own money. */
+export function wager({ bonuses, user }: Player, bet: number, { unit }: Market): void {
+  for (const held of bonuses) {
+    if (held.status !== 'ACTIVE' || !held.wager) continue;
+    held.wager.done = Math.min(held.wager.required, held.wager.done + bet / unit);
+    if (held.wager.done < held.wager.required) continue;
+    user.balance.amount = (user.balance.amount ?? 0) + moneyOf(held) * unit;
+    held.status = 'SUCCESS';
+  }
+}
 
 /** What time has done to a player's bonuses since somebody looked last. */
 export function letTimePass(bonuses: HeldBonus[]): void {
@@ -111,6 +160,7 @@ export const demoBonuses = (): HeldBonus[] => [
     acceptedAt: inHours(-20),
     expiredAt: inHours(100),
     wager: { done: 386, required: 600 },
+    money: 40,
   },
   { id: 9002, name: 'spins', status: 'AVAILABLE', acceptedAt: inHours(-2), expiredAt: inHours(22) },
   { id: 9003, name: 'reload', status: 'PENDING', acceptedAt: inHours(-1), expiredAt: inHours(47) },
@@ -133,8 +183,14 @@ export const everyBonus = (): HeldBonus[] => {
   const running: Omit<HeldBonus, 'id' | 'acceptedAt'>[] = [
     { name: 'reload', status: 'AVAILABLE', expiredAt: inSeconds(45) },
     { name: 'high', status: 'PENDING', expiredAt: inHours(3) },
-    { name: 'welcome', status: 'ACTIVE', expiredAt: inHours(60), wager: { done: 29, required: 100 } },
-    { name: 'spins', status: 'ACTIVE FS', expiredAt: inHours(30) },
+    {
+      name: 'welcome',
+      status: 'ACTIVE',
+      expiredAt: inHours(60),
+      wager: { done: 29, required: 100 },
+      money: 40,
+    },
+    { name: 'spins', status: 'ACTIVE FS', expiredAt: inHours(30), spinsPlayed: 12 },
     { name: 'spins', status: 'ACTIVE FS', expiredAt: inHours(30), decidedAt: inSeconds(60) },
     { name: 'spins', status: 'AWAITING_FS', expiredAt: inHours(40), decidedAt: inSeconds(30) },
   ];

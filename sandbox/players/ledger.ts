@@ -1,4 +1,5 @@
 import type { Context } from '../context';
+import { grantForDeposit } from './bonuses';
 import { transaction } from './history';
 import type { Player } from './player';
 import type { World } from './world';
@@ -16,12 +17,14 @@ export type Payment = {
   externalId?: string | null;
   /** What the casino keeps of a withdrawal; the player gets the rest. */
   fee?: number;
+  /** Of the bonus that the player has chosen for a deposit. */
+  campaignId?: string | null;
   createdAt: number;
   /** Where it stands in the player's history. A deposit appears there when the provider has settled it. */
   transaction?: Player['transactions'][number];
 };
 
-type Request = Pick<Payment, 'flow' | 'amount' | 'method' | 'externalId' | 'fee'> & {
+type Request = Pick<Payment, 'flow' | 'amount' | 'method' | 'externalId' | 'fee' | 'campaignId'> & {
   account?: Record<string, string> | null;
 };
 
@@ -52,8 +55,12 @@ export function settleDeposit(payment: Payment, context: Context): void {
   if (payment.transaction) return;
   const hasFailed = context.holds('deposit-fails');
   enterHistory(context, payment, hasFailed ? 'REJECTED' : 'APPROVED');
-  const { balance } = payment.player.user;
-  if (!hasFailed) balance.amount = (balance.amount ?? 0) + payment.amount / 100;
+  if (hasFailed) return;
+  const { player, campaignId } = payment;
+  const { balance } = player.user;
+  const amount = payment.amount / 100;
+  balance.amount = (balance.amount ?? 0) + amount;
+  if (campaignId) grantForDeposit(player, campaignId, amount / context.market.unit, context.market);
 }
 
 /** What a test reads: every payment that the server knows of, in the order in which they were asked for. */

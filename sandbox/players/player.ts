@@ -157,7 +157,6 @@ export function createDemoPlayers(market: Market): Player[] {
     const { unit } = market;
     main.user.balance = {
       amount: 248.5 * unit,
-      bonusAmount: 40 * unit,
       lockedAmount: 20 * unit,
       bonusLockedAmount: 0,
     };

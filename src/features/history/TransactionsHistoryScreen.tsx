@@ -1,9 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef } from 'react';
 import { getDinaStatusProps, useDinaVerificationRequired } from '@/entities/payment-methods';
 import { useProfile } from '@/entities/profile';
 import { TransactionsHistorySkeleton, useTransactions, WalletTransactionCard } from '@/entities/transactions';
 import { useTranslation } from '@/shared/i18n';
+import { useOnReturn } from '@/shared/lib/useOnReturn';
 import { EmptyComponent, FilteredList, useListFilter } from '@/shared/ui';
 
 /** All that moved the player's money. */
@@ -16,16 +15,10 @@ export function TransactionsHistoryScreen() {
   const refresh = () =>
     Promise.all([transactions.refetch(), dina.refetch(), useProfile.getState().loadProfile()]);
 
-  const hasFocusedBefore = useRef(false);
-  const onFocus = useEffectEvent(() => {
-    // The first time everything loads by itself.
-    if (hasFocusedBefore.current) {
-      void useProfile.getState().loadProfileInBackground();
-      Promise.all([transactions.refetch(), dina.refetch()]).catch(() => {});
-    }
-    hasFocusedBefore.current = true;
+  useOnReturn(() => {
+    void useProfile.getState().loadProfileInBackground();
+    Promise.all([transactions.refetch(), dina.refetch()]).catch(() => {});
   });
-  useFocusEffect(useCallback(() => onFocus(), []));
 
   return (
     <FilteredList

@@ -14,6 +14,7 @@ import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { sendAppMetricaPromoOpenEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
+import { useOnReturn } from '@/shared/lib/useOnReturn';
 import { COLORS, RefreshControl, Screen, Typography, useRefresh } from '@/shared/ui';
 import { PromoModal } from './details/PromoModal';
 import { usePromoDetails } from './details/usePromoDetails';
@@ -32,6 +33,8 @@ export function PromoScreen() {
   useFocusEffect(useCallback(() => sendAppMetricaPromoOpenEvent(), []));
 
   const reloadQuietly = () => void reloadPromoPageBonuses().catch(() => {});
+  // Games, deposits and the wheel have changed them meanwhile.
+  useOnReturn(reloadQuietly);
   const refresh = useRefresh(async () => {
     if (useAuth.getState().isAuth) void useProfile.getState().loadProfile();
     await refetch();

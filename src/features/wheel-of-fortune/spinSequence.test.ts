@@ -40,7 +40,7 @@ async function serve(request: { query?: unknown; mutation?: unknown; variables?:
     case 'MarkWheelSpinResultShown':
       shown.add(request.variables?.spinId ?? '');
       return { data: { markWheelSpinResultShown: true } };
-    default: {
+    case 'SpinWheel': {
       const { delay, isLost } = network();
       const key = `${asking}:${request.variables?.idempotencyKey}`;
       const spin = spins.get(key) ?? {
@@ -53,6 +53,8 @@ async function serve(request: { query?: unknown; mutation?: unknown; variables?:
       if (isLost) throw new TypeError('Network request failed');
       return { data: { spinWheel: result(spin) } };
     }
+    default:
+      return { data: {} };
   }
 }
 

@@ -17,6 +17,7 @@ import {
   type WheelSpinItem,
   type WheelState,
 } from './model';
+import { receivePrize } from './receivePrize';
 import { rememberResultShown, wasResultShown } from './shownResults';
 import { waitForSpinGrant } from './waitForSpinGrant';
 
@@ -96,6 +97,7 @@ export const useWheel = createAppStore<Wheel>((set, get) => {
     if (!final) return;
     const { grantStatus } = final;
     const { spinId } = result;
+    if (grantStatus === SpinGrantStatus.Granted && isWin(result)) receivePrize();
     set(({ pendingResult, grantFailures }) => ({
       pendingResult: pendingResult?.spinId === spinId ? { ...pendingResult, grantStatus } : pendingResult,
       grantFailures:

@@ -1,7 +1,9 @@
+import { SpinGrantStatus } from '@/shared/api/federated';
 import { createUuid } from '@/shared/lib/uuid';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { createPlayerStore, rememberPlayer } from '@/shared/session';
-import { type SpinResult, WHEEL_ERROR, type WheelErrorCode } from './model';
+import { isWin, type SpinResult, WHEEL_ERROR, type WheelErrorCode } from './model';
+import { receivePrize } from './receivePrize';
 import { isResultRestorable } from './shownResults';
 import { useWheel } from './useWheel';
 
@@ -126,6 +128,7 @@ export const useWheelModal = createPlayerStore<WheelModalState>((set, get) => {
       const { pendingSpin } = get();
       if (!pendingSpin) return;
       useWheel.getState().finishSpin();
+      if (isWin(pendingSpin) && pendingSpin.grantStatus === SpinGrantStatus.Granted) receivePrize();
       set({
         phase: 'idle',
         resultSpin: pendingSpin,

@@ -2,6 +2,7 @@ import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { reloadPromoPageBonuses } from '@/entities/bonus';
 import { useProfile } from '@/entities/profile';
 import { useRetentionModal } from '@/features/retention';
 import {
@@ -102,8 +103,10 @@ function Result({ isSuccess }: { isSuccess: boolean }) {
 
   useEffect(() => {
     void useProfile.getState().loadProfileInBackground();
+    // The deposit may have brought a bonus.
+    if (isSuccess) reloadPromoPageBonuses().catch(() => {});
     return forgetDeposit;
-  }, []);
+  }, [isSuccess]);
 
   return (
     <Screen testID={isSuccess ? 'deposit.success' : 'deposit.failure'}>

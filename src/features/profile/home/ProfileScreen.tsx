@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { useActiveUserBonuses } from '@/entities/bonus';
 import { useProfile, useProfileFocusRefresh } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
+import { useOnReturn } from '@/shared/lib/useOnReturn';
 import { Loaded, Screen, SkeletonCard } from '@/shared/ui';
 import { Account } from './Account';
 import { Balance } from './Balance';
@@ -18,6 +19,7 @@ export function ProfileScreen() {
   const { refetch: refetchBonuses } = useActiveUserBonuses({ enabled: useAuth(({ isAuth }) => isAuth) });
   const { load: loadWithdrawals } = withdrawals;
   useProfileFocusRefresh();
+  useOnReturn(() => void refetchBonuses().catch(() => {}));
   useFocusEffect(
     useCallback(() => {
       // The line of the balance says when it failed.

@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useIsKycProcessing } from '@/entities/profile';
 import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
@@ -11,10 +12,13 @@ export function PassingVerification() {
   const { t } = useTranslation('passingVerify');
   const navigation = useNavigation<NavigationProp<ProfileStackParamList>>();
   const isProcessing = useIsKycProcessing();
+  // Who has waited here for the result is told of it.
+  const [hasNotice, setHasNotice] = useState(isProcessing);
+  if (isProcessing && !hasNotice) setHasNotice(true);
   const verify = () => navigation.navigate(ProfileStackRoutes.KYC);
   return (
     <Screen header={{ title: t('header') }} testID="passingVerification">
-      {isProcessing ? (
+      {hasNotice ? (
         <IdentityNotice onVerify={verify} />
       ) : (
         <>

@@ -63,6 +63,15 @@ test('one form for each opening, until its page leads to the site; then nobody s
   expect(screen.queryByTestId('passingVerification.button')).toBeNull();
   expect([formsAsked(), profilesAsked() - asked]).toEqual([1, 0]);
   expect(seam.state.openedUrls).toEqual(['bank://confirm']);
+
+  act(() =>
+    useProfile.setState({
+      kycUpdatePending: false,
+      profile: profile && { ...profile, kycStatus: 'CONFIRMED' },
+    }),
+  );
+  expect(screen.getByText('Verified')).toBeTruthy();
+  expect(screen.queryByTestId('passingVerification.button')).toBeNull();
 });
 
 test('whoever leaves before the end is asked for once more', async () => {

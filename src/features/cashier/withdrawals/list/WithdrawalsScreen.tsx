@@ -1,16 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   DinaCardVerificationModal,
   getDinaStatusProps,
   useDinaVerificationRequired,
 } from '@/entities/payment-methods';
-import { useProfile } from '@/entities/profile';
+import { useProfile, useProfileFocusRefresh } from '@/entities/profile';
 import { TransactionsHistorySkeleton, useTransactions } from '@/entities/transactions';
 import { WithdrawalCard } from '@/entities/withdrawals';
 import { ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import { useOnReturn } from '@/shared/lib/useOnReturn';
 import { Button, EmptyComponent, FilteredList, useListFilter } from '@/shared/ui';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { useDinaPrompt } from './useDinaPrompt';
@@ -35,14 +34,8 @@ export function WithdrawalsScreen() {
   const refresh = () =>
     Promise.all([withdrawals.refetch(), dina.refetch(), useProfile.getState().loadProfileInBackground()]);
 
-  const wasSeen = useRef(false);
-  const refreshOnReturn = useEffectEvent(() => {
-    // The first look loads everything by itself.
-    if (wasSeen.current) refresh().catch(() => {});
-    else void useProfile.getState().loadProfileInBackground();
-    wasSeen.current = true;
-  });
-  useFocusEffect(useCallback(() => refreshOnReturn(), []));
+  useProfileFocusRefresh();
+  useOnReturn(() => void Promise.all([withdrawals.refetch(), dina.refetch()]).catch(() => {}));
 
   const requestButton = (
     <Button
