@@ -1,6 +1,6 @@
 import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/content';
-import { hasId, keepGood } from '@/shared/lib/keepGood';
+import { hasId, readList } from '@/shared/lib/keepGood';
 import { type BannerFragmentDoc, BannersPlacementDocument } from './api/banners.content';
 
 export const BANNER_CACHE_KEY = 'banner.settings';
@@ -17,8 +17,8 @@ export const useBannerStore = createServerStore({
   empty: { mainBanners: [] as Banner[], lobbyBanners: [] as Banner[] },
   request: async () => (await fetchFresh(BannersPlacementDocument))?.bannersPlacement?.bannersPlacement,
   read: ({ mainBanners, lobbyBanners }) => ({
-    mainBanners: keepGood(mainBanners, hasId),
-    lobbyBanners: keepGood(lobbyBanners, hasId),
+    mainBanners: readList(mainBanners, hasId),
+    lobbyBanners: readList(lobbyBanners, hasId),
   }),
 });
 

@@ -37,5 +37,6 @@ export { useAvailableBonusCount } from './useAvailableBonusCount';
 export { useAwaitingFreespinsPolling } from './useAwaitingFreespinsPolling';
 export { useBonusesV2, useCachedActiveUserBonuses } from './useBonusesV2';
 export { useGamePlayableFunds } from './useGamePlayableFunds';
+export { useHomeBonuses } from './useHomeBonuses';
 export { useWatchBonusRejection } from './useWatchBonusRejection';
 export { computeWagerPercentage, formatWagerAmount } from './wagering';

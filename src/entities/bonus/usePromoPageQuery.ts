@@ -1,10 +1,10 @@
 import { useQuery } from '@apollo/client/react';
 import { PromoPageBonusesDocument } from './api/bonus.federated';
 
-/** The promo page's list: at once as it was read last, and then as the server has it now. */
-export const usePromoPageQuery = () =>
+/** The promo page's list: at once as it was read last, and then, unless told otherwise, as the server has it now. */
+export const usePromoPageQuery = (fetchPolicy: 'cache-and-network' | 'cache-first' = 'cache-and-network') =>
   useQuery(PromoPageBonusesDocument, {
-    fetchPolicy: 'cache-and-network',
+    fetchPolicy,
     // By itself a refetch replaces what is held, by a failed answer too.
     refetchWritePolicy: 'merge',
   });

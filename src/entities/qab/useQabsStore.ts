@@ -1,6 +1,6 @@
 import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/content';
-import { keepGood } from '@/shared/lib/keepGood';
+import { readList } from '@/shared/lib/keepGood';
 import { type QabFragmentDoc, QabsPlacementDocument } from './api/qabs.content';
 
 export const QABS_CACHE_KEY = 'qabs.settings';
@@ -16,7 +16,7 @@ export const useQabsStore = createServerStore({
   lifetime: QABS_CACHE_EXPIRATION_TIME,
   empty: { mainQabs: [] as Qab[] },
   request: async () => (await fetchFresh(QabsPlacementDocument))?.qabsPlacement?.qabsPlacement,
-  read: ({ mainQabs }) => ({ mainQabs: keepGood(mainQabs) }),
+  read: ({ mainQabs }) => ({ mainQabs: readList(mainQabs) }),
 });
 
 /** The buttons for a screen, loaded when it needs them. */

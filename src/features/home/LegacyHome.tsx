@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import type { ListRenderItem } from 'react-native';
-import { BannerCarousel, useBanners } from '@/entities/banner';
+import { BannerCarousel } from '@/entities/banner';
 import { useAwaitingFreespinsPolling, useCachedActiveUserBonuses } from '@/entities/bonus';
-import { ProvidersList, refetchLoadedCategories, useMainCategories, useProviders } from '@/entities/games';
+import { ProvidersList, refetchLoadedCategories, useProviders } from '@/entities/games';
 import { useProfile } from '@/entities/profile';
-import { QabList, useQabs } from '@/entities/qab';
+import { QabList } from '@/entities/qab';
 import { useAuth } from '@/entities/session';
 import { AppFooter, MiniBonusesList, PageList, PromoList, Ticker } from '@/features/cms';
 import { TopEvents } from '@/features/sportsbook';
@@ -13,7 +13,7 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 import { ErrorPlaceholder, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { HomeSkeleton } from './HomeSkeleton';
 import { MainCategoriesList } from './MainCategoriesList';
-import { refetchHome } from './refetchHome';
+import { refetchHome, useHomeV2 } from './useHomeV2';
 
 function Providers() {
   const { providersWidget, loading } = useProviders();
@@ -50,18 +50,6 @@ const Part = withErrorBoundaryAndSuspense(
 
 const renderPart: ListRenderItem<HomeSection> = ({ item }) => <Part name={item} />;
 
-/** As long as no part has anything to show, the home speaks for all of them. */
-function useHomeState() {
-  const parts = [useBanners(), useQabs(), useMainCategories(), useProviders()];
-  const isEmpty = parts.every(({ hasData }) => !hasData);
-  const isLoading = isEmpty && parts.some(({ loading, initialized }) => loading || !initialized);
-  return {
-    isLoading,
-    hasFailed: isEmpty && !isLoading && parts.some(({ error }) => error),
-    retry: () => Promise.all(parts.map(({ refetch }) => refetch())),
-  };
-}
-
 type Props = {
   /** Asks again for the page that an editor may have composed meanwhile. */
   onRefreshCmsLayout?: () => Promise<unknown>;
@@ -79,11 +67,11 @@ export function LegacyHome({ onRefreshCmsLayout, scrollToTopId }: Props) {
       useAuth.getState().isAuth && useProfile.getState().loadProfile(),
       onRefreshCmsLayout?.(),
     ]);
-  const { isLoading, hasFailed, retry } = useHomeState();
-  if (isLoading) return <HomeSkeleton />;
-  if (hasFailed) {
+  const { loading, error } = useHomeV2();
+  if (loading) return <HomeSkeleton />;
+  if (error) {
     const tryAgain = () => {
-      void retry();
+      void refetchHome();
       void onRefreshCmsLayout?.().catch(() => {});
     };
     return <ErrorPlaceholder onRetry={tryAgain} testID="home-screen.error" />;

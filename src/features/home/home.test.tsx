@@ -16,6 +16,7 @@ const pull = (list: string) =>
 
 const BANNER = 'The jackpot is overdue';
 const QUICK_ACTION = 'Live tables';
+const BONUS = 'Welcome gift';
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -37,12 +38,14 @@ test('a day later and without a network the home stands at once', async () => {
   await open();
   await screen.findByText(BANNER);
   await screen.findByText(QUICK_ACTION);
+  await screen.findByText(BONUS);
 
   await restart(24 * 3_600_000);
   server.setSituation('offline');
   await open();
   expect(screen.getByText(BANNER)).toBeTruthy();
   expect(screen.getByText(QUICK_ACTION)).toBeTruthy();
+  expect(await screen.findByText(BONUS)).toBeTruthy();
 });
 
 test('what is young is not asked for, what is old is refreshed behind the content', async () => {
@@ -91,6 +94,9 @@ test('without a composed page the application shows its own home, until an edito
   server.setSituation('plain-home');
   await open();
   expect(await screen.findByTestId('home-screen')).toBeTruthy();
+  await screen.findByText(BONUS);
+  const requests = ['HomeMainData', 'HomeFederatedData', 'BannersPlacement', 'ProviderRanking'];
+  expect(requests.map((name) => server.sentOf(name).length)).toEqual([1, 1, 0, 0]);
   server.setSituation('');
   await pull('home-screen');
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();

@@ -50,6 +50,7 @@ test('queries that read parts of one object leave each other’s parts alone', (
     getAppConfig: { success: true, data: { sportsbook: false, appCheckConfiguration: mode } },
   });
   receive(HomeFederatedDataDocument, { getAppConfig: { success: false, data: null } });
+  receive(HomeFederatedDataDocument, { getAppConfig: { success: false, data: { sportsbook: true } } });
   receive(GetMobileUpdatesDocument, { getAppConfig: { data: {} } });
   receive(GetMobileUpdatesDocument, { getAppConfig: null });
   expect(cache.readQuery({ query: GetAppConfigDocument })?.getAppConfig).toMatchObject({

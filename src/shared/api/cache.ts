@@ -47,7 +47,8 @@ const pagedList: FieldPolicy<Pages | null, Page | null> = {
 /** An answer without the configuration tells the screens that read it nothing; only a refetch replaces it. */
 const keepConfig: FieldMergeFunction = (stored, incoming, { mergeObjects, readField }) => {
   if (!stored) return incoming;
-  return incoming && readField('data', incoming) ? mergeObjects(stored, incoming) : stored;
+  const isGood = incoming && readField('data', incoming) && readField('success', incoming) !== false;
+  return isGood ? mergeObjects(stored, incoming) : stored;
 };
 
 /** A failed answer leaves the list that was read before, and still tells of the failure. */

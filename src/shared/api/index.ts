@@ -43,6 +43,7 @@ export { beforeSend } from './reportFilter';
 export { createKeyedServerStore } from './serverData/createKeyedServerStore';
 export { createServerStore } from './serverData/createServerStore';
 export { fetchFresh } from './serverData/fetchFresh';
+export { createStoredCopy } from './serverData/storedCopy';
 export { useServerData } from './serverData/useServerData';
 export { usePagedQuery } from './usePagedQuery';
 export { useSuspendingQuery } from './useSuspendingQuery';

@@ -7,5 +7,9 @@ export function keepGood<T>(
   return list.filter((entry) => entry !== null && entry !== undefined && isGood(entry));
 }
 
+/** The same for an answer that may lack the list: undefined then, which says nothing about its entries. */
+export const readList = <T>(...[list, isGood]: Parameters<typeof keepGood<T>>): T[] | undefined =>
+  Array.isArray(list) ? keepGood(list, isGood) : undefined;
+
 /** An object with the text by which lists tell it from others. */
 export const hasId = (entry: { id?: unknown }): boolean => typeof entry.id === 'string' && entry.id !== '';

@@ -1,5 +1,5 @@
 import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
-import { keepGood } from '@/shared/lib/keepGood';
+import { readList } from '@/shared/lib/keepGood';
 import { LobbyNavigationCategoriesDocument } from '../api/categories.federated';
 import type { PlacedCategory } from './useMainCategoriesStore';
 
@@ -11,7 +11,7 @@ export const useLobbyCategoriesStore = createServerStore({
   empty: { lobbyCategories: [] as PlacedCategory[] },
   request: async () =>
     (await fetchFresh(LobbyNavigationCategoriesDocument))?.categoryPlacementv2?.categoryPlacement,
-  read: ({ lobbyCategories }) => ({ lobbyCategories: keepGood(lobbyCategories) }),
+  read: ({ lobbyCategories }) => ({ lobbyCategories: readList(lobbyCategories) }),
 });
 
 export const useLobbyNavigationCategories = () => useServerData(useLobbyCategoriesStore);

@@ -1,6 +1,6 @@
 import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
-import { keepGood } from '@/shared/lib/keepGood';
+import { readList } from '@/shared/lib/keepGood';
 import {
   type CategoryPlacementItemV2FragmentDoc,
   MainCategoriesPlacementDocument,
@@ -26,7 +26,7 @@ export const useMainCategoriesStore = createServerStore({
   request: async () =>
     (await fetchFresh(MainCategoriesPlacementDocument))?.categoryPlacementv2?.categoryPlacement,
   read: ({ mainCategories, mainFavoritesPosition, lobbyFavoritesPosition, searchNavMenuCategory }) => ({
-    mainCategories: keepGood(mainCategories),
+    mainCategories: readList(mainCategories),
     mainFavoritesPosition: mainFavoritesPosition ?? null,
     lobbyFavoritesPosition: lobbyFavoritesPosition ?? null,
     searchNavMenuCategory: searchNavMenuCategory ?? null,

@@ -1,6 +1,6 @@
 import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
-import { keepGood } from '@/shared/lib/keepGood';
+import { readList } from '@/shared/lib/keepGood';
 import { ProviderRankingDocument, type ProviderV2FragmentDoc } from '../api/providers.federated';
 
 export const PROVIDERS_CACHE_KEY = 'providers.v2.settings';
@@ -22,8 +22,8 @@ export const useProvidersStore = createServerStore({
   empty: { providers: [] as Provider[], providersWidget: [] as Provider[] },
   request: async () => readProviderRanking((await fetchFresh(ProviderRankingDocument))?.providerRankingv2),
   read: ({ providers, providersWidget }) => ({
-    providers: keepGood(providers),
-    providersWidget: keepGood(providersWidget),
+    providers: readList(providers),
+    providersWidget: readList(providersWidget),
   }),
 });
 

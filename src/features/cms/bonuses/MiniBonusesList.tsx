@@ -4,7 +4,7 @@ import {
   MiniBonusCard,
   MiniBonusesListSkeleton,
   mapMiniBonusCardData,
-  useBonusesV2,
+  useHomeBonuses,
 } from '@/entities/bonus';
 import { PromoModal, usePromoDetails } from '@/features/promo';
 import { useTranslation } from '@/shared/i18n';
@@ -13,7 +13,7 @@ import { BonusStrip } from './BonusStrip';
 /** The bonuses that an editor wants in sight, on small cards. */
 export function MiniBonusesList() {
   const { t } = useTranslation();
-  const { combinedBonuses, activeUserBonuses, loading } = useBonusesV2();
+  const { combinedBonuses, activeUserBonuses, loading } = useHomeBonuses();
   const details = usePromoDetails(activeUserBonuses);
   if (loading) return <MiniBonusesPlaceholder />;
   const items = combinedBonuses.filter(isMiniBonusVisible);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PromoCard, PromoCardSkeleton, reloadPromoPageBonuses, useBonusesV2 } from '@/entities/bonus';
+import { PromoCard, PromoCardSkeleton, reloadPromoPageBonuses, useHomeBonuses } from '@/entities/bonus';
 import { PromoModal, usePromoDetails } from '@/features/promo';
 import { useTranslation } from '@/shared/i18n';
 import { Skeleton } from '@/shared/ui';
@@ -8,7 +8,7 @@ import { BonusStrip, useBonusCardWidth } from './BonusStrip';
 /** The casino's offers and the player's running bonuses on large cards. */
 export function PromoList() {
   const { t } = useTranslation('promo');
-  const { combinedBonuses, activeUserBonuses, loading } = useBonusesV2();
+  const { combinedBonuses, activeUserBonuses, loading } = useHomeBonuses();
   const details = usePromoDetails(activeUserBonuses);
   if (loading) return <PromoListSkeleton />;
   if (combinedBonuses.length === 0) return null;

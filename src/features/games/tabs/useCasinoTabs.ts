@@ -1,7 +1,7 @@
 import { DISPLAY_METHOD, normalizeDisplayMethod } from '@/entities/cms';
 import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
-import { keepGood } from '@/shared/lib/keepGood';
+import { keepGood, readList } from '@/shared/lib/keepGood';
 import { TabsDocument, type TabV2FragmentDoc } from '../api/tabs.federated';
 
 export type CasinoTab = DocumentType<typeof TabV2FragmentDoc>;
@@ -13,7 +13,7 @@ export const useCasinoTabsStore = createServerStore({
   lifetime: 60 * 60 * 1_000,
   empty: { tabs: [] as CasinoTab[] },
   request: async () => (await fetchFresh(TabsDocument))?.tabsv2,
-  read: ({ tabs }) => ({ tabs: keepGood(tabs) }),
+  read: ({ tabs }) => ({ tabs: readList(tabs) }),
 });
 
 export const useCasinoTabs = () => useServerData(useCasinoTabsStore);

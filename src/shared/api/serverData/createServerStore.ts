@@ -9,8 +9,10 @@ export type ServerStoreState<Data, Answer> = Entry<Data> & {
   loadWithCache(): Promise<void>;
   /** Asks the server now; what is shown stays until the answer is there. Never fails. */
   refetch(): Promise<void>;
-  /** Takes what came as a part of somebody else's request, and when. Fails for what is no such data. */
-  receive(answer: Answer, timestamp?: number): void;
+  /** Shows the copy of the last time, without asking the server; false when that should be asked. */
+  showCopy(): boolean;
+  /** The same as `refetch` for data that comes as a part of somebody else's request. */
+  loadFrom(larger: () => Promise<Answer | null | undefined>): Promise<void>;
 };
 
 /**
@@ -19,13 +21,16 @@ export type ServerStoreState<Data, Answer> = Entry<Data> & {
  */
 export function createServerStore<Data extends object, Answer>(options: ServerDataOptions<Data, Answer, []>) {
   const useStore = create<ServerStoreState<Data, Answer>>()((set, get) => {
-    const { loadWithCache, refetch, receive, forget, renew, askAgain } = createServerEntry(options, {
-      get,
-      set: (change) => set(change as Partial<ServerStoreState<Data, Answer>>),
-    });
+    const { loadWithCache, refetch, showCopy, loadFrom, forget, renew, askAgain } = createServerEntry(
+      options,
+      {
+        get,
+        set: (change) => set(change as Partial<ServerStoreState<Data, Answer>>),
+      },
+    );
     followSession({ onSignedIn: renew, onEnded: forget });
     onAskAgain(askAgain);
-    return { ...emptyEntry(options.empty), loadWithCache, refetch, receive };
+    return { ...emptyEntry(options.empty), loadWithCache, refetch, showCopy, loadFrom };
   });
   return Object.assign(useStore, {
     isFresh: (timestamp: number | undefined) => isCacheValid(timestamp, options.lifetime),

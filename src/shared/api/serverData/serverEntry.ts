@@ -27,8 +27,11 @@ export type ServerDataOptions<Data, Answer, Args extends unknown[]> = {
   empty: Data;
   /** The object that holds the data. An answer without it is a failed load. */
   request(...args: Args): Promise<Answer | null | undefined>;
-  /** Takes what is usable out of an answer or a stored copy. Throws for what is neither. */
-  read(answer: Answer): Data;
+  /**
+   * Takes what is usable out of an answer or a stored copy. A part that the answer lacks is undefined: what is held of
+   * it stays. Throws for what is neither.
+   */
+  read(answer: Answer): { [Part in keyof Data]: Data[Part] | undefined };
   /** What is stored; `read` takes it back. Without it the data itself. */
   write?(data: Data): unknown;
   /** Whether a load that has just ended serves another one too that was asked for meanwhile. Default: always. */
@@ -51,31 +54,38 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
   { get, set }: Slot<Data>,
 ) {
   const { name, keys, lifetime, empty, request, isServed = () => true } = options;
-  const read = (answer: Answer | null | undefined): Data => {
+  const read = (answer: Answer | null | undefined, held: Data): Data => {
     if (typeof answer !== 'object' || answer === null) throw new TypeError('The answer holds no such data');
-    return options.read(answer);
+    const parts = Object.entries(options.read(answer));
+    return { ...held, ...Object.fromEntries(parts.filter(([, part]) => part !== undefined)) };
   };
-  const copy = createStoredCopy({ ...options, read });
+  const copy = createStoredCopy({ ...options, read: (stored: Answer) => read(stored, empty) });
   const isPlayers = isPlayerKey(keys.data);
   let running: { done: Promise<void>; isWanted(): boolean } | undefined;
   let lastArgs: Args | undefined;
 
-  const isFresh = () => isCacheValid(get().timestamp, lifetime);
   // The compiler cannot know that a part of the data and a part of the load's state make a part of both.
   const change = (data: Partial<Data>, state: Partial<LoadState>) =>
     set({ ...data, ...state } as Partial<Entry<Data>>);
 
-  /** Shows and stores what the server has given, also what came as a part of a larger answer. */
-  function receive(answer: Answer | null | undefined, timestamp = Date.now()): void {
-    const data = read(answer);
-    copy.write(data, timestamp);
-    change(data, { timestamp, loading: false, error: false, initialized: true });
+  const heldData = () =>
+    Object.fromEntries(Object.keys(empty).map((part) => [part, get()[part as keyof Data]])) as Data;
+
+  /** Whether what is held now is young enough to do without the server. */
+  function showCopy(): boolean {
+    const stored = get().timestamp === undefined ? copy.read() : undefined;
+    if (stored) change(stored.data, { timestamp: stored.timestamp });
+    return isCacheValid(get().timestamp, lifetime);
   }
 
-  async function ask(args: Args, isWanted: () => boolean): Promise<void> {
+  async function take(answer: Promise<Answer | null | undefined>, isWanted: () => boolean): Promise<void> {
     try {
-      const answer = await request(...args);
-      if (isWanted()) receive(answer);
+      const given = await answer;
+      if (!isWanted()) return;
+      const data = read(given, heldData());
+      const timestamp = Date.now();
+      copy.write(data, timestamp);
+      change(data, { timestamp, loading: false, error: false });
     } catch (failure) {
       if (!isWanted()) return;
       change({}, { loading: false, error: true });
@@ -86,7 +96,7 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
     }
   }
 
-  function load(args: Args): Promise<void> {
+  function load(args: Args, ask = () => request(...args)): Promise<void> {
     if (running?.isWanted()) {
       return running.done.then(() => (isServed(get(), ...args) || get().error ? undefined : load(args)));
     }
@@ -95,30 +105,34 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
     const mine: NonNullable<typeof running> = { isWanted, done: Promise.resolve() };
     running = mine;
     change({}, { loading: true, initialized: true, error: false });
-    mine.done = ask(args, isWanted).finally(() => {
+    mine.done = take(ask(), isWanted).finally(() => {
       if (running === mine) running = undefined;
     });
     return mine.done;
   }
 
   return {
-    receive,
+    showCopy,
 
     /** Shows what is stored at once, and asks the server when that is old. */
     async loadWithCache(...args: Args): Promise<void> {
       lastArgs = args;
-      // Somebody else's larger request brings this data too.
-      if (get().loading && !running) return;
-      const stored = get().timestamp === undefined ? copy.read() : undefined;
-      if (stored) change(stored.data, { timestamp: stored.timestamp });
-      if (isFresh()) change({}, { initialized: true, error: false });
+      if (showCopy()) change({}, { initialized: true, error: false });
       else await load(args);
     },
 
     /** Asks the server, whatever is held; that stays until the answer is there. */
     refetch(...args: Args): Promise<void> {
       lastArgs = args;
+      showCopy();
       return load(args);
+    },
+
+    /** The same with the data as a part of somebody else's request. */
+    loadFrom(larger: () => Promise<Answer | null | undefined>, ...args: Args): Promise<void> {
+      lastArgs = args;
+      showCopy();
+      return load(args, larger);
     },
 
     /** For when a failure may have passed: loads again what failed or got lost. */

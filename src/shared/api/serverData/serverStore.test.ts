@@ -1,5 +1,6 @@
 import { seam } from '@test/seam';
 import { askAgain } from '@/shared/lib/askAgain';
+import { readList } from '@/shared/lib/keepGood';
 import { registerSession } from '@/shared/session';
 import { tellFollowers } from '@/shared/session/followers';
 import { SessionExpiredError } from '../authErrors';
@@ -7,7 +8,7 @@ import { createKeyedServerStore } from './createKeyedServerStore';
 import { createServerStore } from './createServerStore';
 
 const HOUR = 3_600_000;
-type Answer = { items?: (string | null)[] };
+type Answer = { items?: (string | null)[] | null };
 
 let epoch = 0;
 const session = { epoch: () => epoch } as Parameters<typeof registerSession>[0];
@@ -18,7 +19,7 @@ const request = () =>
     asked.push({ answer, fail });
   });
 
-const read = ({ items }: Answer) => ({ items: (items ?? []).filter((item) => item !== null) });
+const read = ({ items }: Answer) => ({ items: readList(items) });
 const options = { name: 'Test', lifetime: HOUR, empty: { items: [] as string[] }, request, read };
 const usePlayers = createServerStore({ ...options, keys: { data: 'qabs.settings', time: 'qabs.timestamp' } });
 const useEveryones = createServerStore({
@@ -95,6 +96,23 @@ test.each([
   expect(usePlayers.getState()).toMatchObject({ items: ['new'], error: false });
   askAgain();
   expect(asked).toHaveLength(2);
+});
+
+test('a larger request brings the data too: it is asked for once, and a list that the answer lacks stays', async () => {
+  store('qabs', '{"items":["old"]}', 2 * HOUR);
+  expect(usePlayers.getState().showCopy()).toBe(false);
+  expect(shown()).toEqual(['old']);
+  for (const [answer, items] of [
+    [{ items: null }, ['old']],
+    [{ items: ['new'] }, ['new']],
+  ] as const) {
+    const larger = usePlayers.getState().loadFrom(async () => ({ items: answer.items && [...answer.items] }));
+    await Promise.all([larger, usePlayers.getState().loadWithCache()]);
+    expect(shown()).toEqual(items);
+    expect(stored('qabs')).toBe(JSON.stringify({ items }));
+  }
+  expect(asked).toEqual([]);
+  expect(usePlayers.getState().showCopy()).toBe(true);
 });
 
 test('what belongs to a player goes with him, and a late answer never reaches the next one', async () => {

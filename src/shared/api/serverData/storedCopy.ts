@@ -2,17 +2,17 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 import { storage } from '@/shared/platform/storage';
 import type { ServerDataOptions } from './serverEntry';
 
-type Options<Data, Answer, Args extends unknown[]> = Pick<
-  ServerDataOptions<Data, Answer, Args>,
-  'keys' | 'read' | 'write'
->;
+type Options<Data, Stored> = Pick<ServerDataOptions<Data, Stored, []>, 'keys' | 'write'> & {
+  /** Throws for what is no copy. */
+  read(stored: Stored): Data;
+};
 
 /** The device's copy of an answer, and the time at which the server gave it. */
-export function createStoredCopy<Data, Answer, Args extends unknown[]>({
+export function createStoredCopy<Data, Stored>({
   keys,
   read,
   write = (data) => data,
-}: Options<Data, Answer, Args>) {
+}: Options<Data, Stored>) {
   return {
     /** A copy that cannot be read goes away with its time and counts as none. */
     read(): { data: Data; timestamp: number | undefined } | undefined {
