@@ -1,4 +1,5 @@
 import { seam } from '@test/seam';
+import { settle } from '@test/server';
 import { apolloClient } from '@/shared/api';
 import { files } from '@/shared/platform/files';
 import { packageInstaller } from '@/shared/platform/packageInstaller';
@@ -52,6 +53,20 @@ describe('script updates', () => {
     );
     expect(useOtaUpdate.getState().forceUpdateInProgress).toBe(false);
     expect(seam.state.reports).toEqual([]);
+  });
+
+  test('a check that found no server is made again, until the server has answered', async () => {
+    const { checkUpdates, checkMissedUpdates } = useOtaUpdate.getState();
+    const install = offer({});
+    const ask = jest.mocked(apolloClient.query).mockClear();
+    ask.mockRejectedValueOnce(new TypeError('Network request failed'));
+    await checkUpdates();
+    expect(install).not.toHaveBeenCalled();
+    for (let times = 0; times < 3; times += 1) {
+      checkMissedUpdates();
+      await settle();
+    }
+    expect([ask.mock.calls.length, install.mock.calls.length]).toEqual([2, 1]);
   });
 
   test.each<[string, () => void]>([

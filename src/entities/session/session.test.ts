@@ -225,6 +225,16 @@ describe('a logout by the player', () => {
     expect(seam.state.reports).toMatchObject([{ error: { message: 'locked' } }]);
   });
 
+  test('leaves no token on a phone without any room', async () => {
+    await beSignedIn();
+    seam.state.isFull = true;
+    jest.spyOn(secureStore, 'write').mockRejectedValue(new Error('full'));
+    await within(1_000, performLogout());
+    expect(useAuth.getState().isAuth).toBe(false);
+    expect(seam.state.secrets.size).toBe(0);
+    expect(await useAuth.getState().loadToken()).toBe(false);
+  });
+
   test('that the network holds up leaves the next player alone', async () => {
     await beSignedIn();
     useAuth.getState().setSessionId('stretch-1');

@@ -1,5 +1,5 @@
 import { serveFromSandbox, startHook } from '@test/sandbox';
-import { act } from '@testing-library/react-native';
+import { act, cleanup } from '@testing-library/react-native';
 import { useDeviceId } from '@/entities/device';
 import { useAuth } from '@/entities/session';
 import type { Contact } from '../contact';
@@ -44,6 +44,18 @@ test('a password signs in, with one request however often the player presses', a
   });
   expect(isSignedIn()).toBe(true);
   expect(sandbox.sentOf('Login')).toEqual([{ email: player.source, password, deviceId: expect.any(String) }]);
+});
+
+test('who leaves the sign-in while its request runs is not signed in by the answer', async () => {
+  const login = await startHook(useLogin);
+  let attempt: Promise<void> | undefined;
+  act(() => {
+    attempt = login().loginUser(player, password);
+  });
+  cleanup();
+  await attempt;
+  expect(sandbox.sentOf('Login')).toHaveLength(1);
+  expect(isSignedIn()).toBe(false);
 });
 
 test.each([

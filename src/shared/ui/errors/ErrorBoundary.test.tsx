@@ -1,5 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { SessionExpiredError } from '@/shared/api/authErrors';
+import { askAgain } from '@/shared/lib/askAgain';
 import { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
 
 let thrown: { value: unknown } | undefined;
@@ -54,6 +56,24 @@ test.each<[string, ErrorBoundaryProps['resetKeys'], ErrorBoundaryProps['resetKey
   thrown = undefined;
   screen.rerender(boundary(after));
   expect(screen.queryByText('content') !== null).toBe(resets);
+});
+
+test.each([
+  ['a lost connection', new TypeError('Network request failed'), 0, 1],
+  // Whoever plays now has asked for nothing yet, and nobody else may say so.
+  ['a session that ended meanwhile', new SessionExpiredError(), 1, 1],
+  ['a fault of our own', new Error('no data'), 0, 0],
+])('%s is asked again by itself, when that may help', (_, failure, atOnce, later) => {
+  thrown = { value: failure };
+  const retry = jest.fn();
+  render(
+    <ErrorBoundary onAskAgain={retry}>
+      <Child />
+    </ErrorBoundary>,
+  );
+  expect(retry).toHaveBeenCalledTimes(atOnce);
+  act(askAgain);
+  expect(retry).toHaveBeenCalledTimes(later);
 });
 
 test('keys that change together with the failure do not mount the children twice', () => {

@@ -60,6 +60,7 @@ export function DateWheel({ value, onChange, testID }: Props) {
       />
       <WheelColumn
         {...column}
+        flex={1.2}
         count={YEARS}
         selected={year - FIRST_YEAR}
         labelOf={(index) => String(FIRST_YEAR + index)}
@@ -75,8 +76,8 @@ const styles = StyleSheet.create({
   band: {
     pointerEvents: 'none',
     position: 'absolute',
-    left: 8,
-    right: 8,
+    left: 4,
+    right: 4,
     top: (HEIGHT - ROW_HEIGHT) / 2,
     height: ROW_HEIGHT,
     borderRadius: 8,

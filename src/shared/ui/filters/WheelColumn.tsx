@@ -89,7 +89,13 @@ export function WheelColumn({ count, selected, labelOf, onSelect, height, label,
               { top: index * ROW_HEIGHT, height: space + ROW_HEIGHT, paddingTop: space },
             ]}
           >
-            <Text maxFontSizeMultiplier={1.6} style={[styles.text, index === selected && styles.selected]}>
+            <Text
+              // A long month in large letters shrinks rather than breaks.
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              maxFontSizeMultiplier={1.6}
+              style={[styles.text, index === selected && styles.selected]}
+            >
               {labelOf(index)}
             </Text>
           </View>
