@@ -11,8 +11,8 @@ export {
   ProfileFragmentDoc,
   ProfileSettingsFragmentDoc,
   SelfExclusionDocument,
-  VerifyPasswordDocument,
 } from './api/profile.federated';
+export { isOwnPassword } from './isOwnPassword';
 export { useResponsibleGamingRequest, useUpdatePersonalInformation } from './mutations';
 export {
   BalancePoller,

@@ -10,7 +10,7 @@ registerSession({
   forceLogoutOnSessionRevoked: (errors, epoch) => forceLogoutOnSessionRevoked(errors, epoch),
 });
 
-export { forceLogoutOnSessionRevoked, performLogout, prepareLogout, usePerformLogout } from './logout';
+export { forceLogoutOnSessionRevoked, prepareLogout, usePerformLogout } from './logout';
 export { reportForcedLogout } from './refreshFailure';
 export { cancelRegistrationRedirect, scheduleRegistrationRedirect } from './registrationRedirect';
 export { getRequestAccessToken, recoverFromAuthError } from './requestToken';

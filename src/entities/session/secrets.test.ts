@@ -4,7 +4,8 @@ import { seam } from '@test/seam';
 import { apolloClient } from '@/shared/api';
 import { LoginDocument, LoginWithOtpDocument } from '@/shared/api/federated/generated/documents';
 import { secureStore } from '@/shared/platform/secureStore';
-import { performLogout, useAuth } from '.';
+import { useAuth } from '.';
+import { performLogout } from './logout';
 
 type Answer = { status?: number; data?: object; errors?: object[] } | Error;
 

@@ -6,8 +6,9 @@ import { type LoggedRequest, useRequestLog } from '@/shared/api/requestLog';
 import { secureStore } from '@/shared/platform/secureStore';
 import { followSession } from '@/shared/session';
 import { showToastWarning } from '@/shared/ui';
-import { performLogout, useAuth } from '.';
+import { useAuth } from '.';
 import { StartSessionDocument } from './api/session.federated';
+import { performLogout } from './logout';
 import { initialSession } from './sessionMachine';
 import { useSessionLifecycle } from './useSessionLifecycle';
 

@@ -64,14 +64,14 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
   },
 
   async setTokenAfterAuth(accessToken, refreshToken) {
-    const ended = get().isAuth && endSession();
+    const ended = get().isAuth && signOut();
     const stored = dispatch({ type: 'signedIn', pair: { accessToken, refreshToken }, at: monotonicNow() });
     void tellFollowers('onSignedIn');
     await Promise.all([ended, stored]);
   },
 
-  logout: endSession,
-  expireSession: endSession,
+  logout: signOut,
+  expireSession: signOut,
 
   async initialLoad() {
     const { epoch } = get();
@@ -104,7 +104,7 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
   },
 }));
 
-async function endSession(): Promise<void> {
+async function signOut(): Promise<void> {
   cancelRegistrationRedirect();
   await Promise.all([dispatch({ type: 'signedOut' }), forgetPlayer()]);
   // For whoever plays now: what the end has cut off, and what the player could not get.

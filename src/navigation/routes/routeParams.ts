@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { ContactMethod, ContactMode } from '@/shared/lib/contact';
+import type { ContactFieldMode, ContactMethod } from '@/shared/lib/contact';
 import type {
   AuthStackRoutes,
   CasinoTabStackRoutes,
@@ -35,7 +35,7 @@ type PaymentMethodsParams = {
 export type AuthStackParamList = {
   [AuthStackRoutes.Authorization]: undefined;
   [AuthStackRoutes.Registration]: undefined;
-  [AuthStackRoutes.PasswordRecovery]: { mode: ContactMode };
+  [AuthStackRoutes.PasswordRecovery]: { mode: ContactFieldMode };
 };
 
 export type PersonalAreaStackParamList = {

@@ -9,16 +9,16 @@ import { validateEmail } from './validateEmail';
 export type ContactMethod = 'email' | 'phone';
 
 /** What a contact field takes; "auto" is either. */
-export type ContactMode = ContactMethod | 'auto';
+export type ContactFieldMode = ContactMethod | 'auto';
 
 /** "auto": recognisably neither an e-mail address nor a phone number. */
-export function detectInputType(contact: string | undefined): ContactMode {
+export function detectInputType(contact: string | undefined): ContactFieldMode {
   if (!contact) return 'auto';
   if (contact.includes('@')) return 'email';
   return /^[0-9]{7,}$/.test(contact.replace(/^\+/, '').replace(/[-()\s]/g, '')) ? 'phone' : 'auto';
 }
 
-export function detectMethod(contact: string, preferred?: ContactMode): ContactMethod {
+export function detectMethod(contact: string, preferred?: ContactFieldMode): ContactMethod {
   const kind = detectInputType(contact);
   if (kind !== 'auto') return kind;
   return preferred === 'email' ? 'email' : 'phone';

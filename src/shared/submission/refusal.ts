@@ -13,7 +13,16 @@ type Answer =
 
 /** Only a plain false is a refusal: not every operation tells of its success. */
 export function assertAccepted(answer: Answer): void {
-  if (answer?.success === false) throw new RefusedError(answer.message || answer.error?.message || '');
+  if (answer?.success === false) refuse(answer);
+}
+
+function refuse(answer: Answer): never {
+  throw new RefusedError(answer?.message || answer?.error?.message || '');
+}
+
+/** For operations that always tell of their success: an answer without it is a refusal too. */
+export function assertSucceeded(answer: Answer): void {
+  if (answer?.success !== true) refuse(answer);
 }
 
 /** Codes of errors that are the server's own fault, or the client's. */

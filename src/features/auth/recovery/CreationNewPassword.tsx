@@ -11,7 +11,7 @@ import {
   sendFirebaseRecoveryVerifySmsClickEvent,
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import type { ContactMode } from '@/shared/lib/contact';
+import type { ContactFieldMode } from '@/shared/lib/contact';
 import { restoreContactFormat } from '@/shared/lib/contact';
 import { useFieldEdits } from '@/shared/submission';
 import { Button, ButtonType, COLORS, PasswordInput, Typography, VerificationCodeInput } from '@/shared/ui';
@@ -25,7 +25,7 @@ type Props = {
   recovery: PasswordRecovery;
   /** Whom the code was sent to. */
   recipient: Contact;
-  mode: ContactMode;
+  mode: ContactFieldMode;
   onCancel: () => void;
 };
 

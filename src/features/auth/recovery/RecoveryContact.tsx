@@ -4,12 +4,12 @@ import {
   sendFirebaseRecoveryStep1SubmitEvent,
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import type { ContactMode } from '@/shared/lib/contact';
+import type { ContactFieldMode } from '@/shared/lib/contact';
 import { Button, ContactInput } from '@/shared/ui';
 import { AuthErrorBlock } from '../ui/AuthErrorBlock';
 import type { PasswordRecovery, RecoveryForm } from './usePasswordRecovery';
 
-type Props = { form: UseFormReturn<RecoveryForm>; recovery: PasswordRecovery; mode: ContactMode };
+type Props = { form: UseFormReturn<RecoveryForm>; recovery: PasswordRecovery; mode: ContactFieldMode };
 
 /** Whose password has been forgotten. */
 export function RecoveryContact({ form: { control }, recovery, mode }: Props) {

@@ -5,7 +5,7 @@ import { createElement } from 'react';
 import { useForm } from 'react-hook-form';
 import { apolloClient } from '@/shared/api';
 import { OtpDeliveryMethod } from '@/shared/api/federated';
-import type { ContactMode } from '@/shared/lib/contact';
+import type { ContactFieldMode } from '@/shared/lib/contact';
 import { ToastHost } from '@/shared/ui';
 import { type RecoveryForm, usePasswordRecovery } from './usePasswordRecovery';
 
@@ -20,7 +20,7 @@ const refused = (field: string) => ({ data: { [field]: { success: false } } });
 beforeEach(() => apolloClient.clearStore());
 
 /** The screen's form and what becomes of it, with a contact typed. */
-async function start(contact: string, mode: ContactMode = 'auto') {
+async function start(contact: string, mode: ContactFieldMode = 'auto') {
   const screenOf = await startHook(() => {
     const form = useForm<RecoveryForm>({ defaultValues: empty });
     return { form, ...usePasswordRecovery({ mode, form }) };
@@ -30,7 +30,7 @@ async function start(contact: string, mode: ContactMode = 'auto') {
   return screenOf;
 }
 
-async function startCodeStep(contact = player, mode?: ContactMode) {
+async function startCodeStep(contact = player, mode?: ContactFieldMode) {
   const recovery = await start(contact, mode);
   await act(() => recovery().sendConfirmCodeHandler());
   expect(recovery()).toMatchObject({ recipient: expect.anything(), isActive: true, error: undefined });

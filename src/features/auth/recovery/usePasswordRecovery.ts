@@ -5,7 +5,7 @@ import { sendFirebaseRecoverySmsSuccessEvent, sendFirebaseRecoverySuccessEvent }
 import { getGraphQLErrorKey } from '@/shared/api';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
 import { t } from '@/shared/i18n';
-import type { ContactMode } from '@/shared/lib/contact';
+import type { ContactFieldMode } from '@/shared/lib/contact';
 import { isRefusal, useFieldEdits } from '@/shared/submission';
 import { showToastError } from '@/shared/ui';
 import { type Contact, readContact } from '../contact';
@@ -15,7 +15,7 @@ import { resetPassword, useRequestResetCode } from './resetPassword';
 
 export type RecoveryForm = { contact: string; newPassword: string; repeatPassword: string };
 
-type Props = { mode: ContactMode; form: UseFormReturn<RecoveryForm> };
+type Props = { mode: ContactFieldMode; form: UseFormReturn<RecoveryForm> };
 
 const toast = (error: string) =>
   showToastError(error === SELF_EXCLUSION_ERROR ? t('errors:userSelfExclusionIntro') : error);

@@ -3,11 +3,17 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Text } from 'react-native';
 import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import type { ContactMode } from '@/shared/lib/contact';
+import type { ContactFieldMode } from '@/shared/lib/contact';
 import { ErrorBlock, TextLink } from '@/shared/ui';
 
 /** The contact may be somebody's already, perhaps the player's own from earlier. */
-export function RegistrationContactError({ dualContact, mode }: { dualContact: boolean; mode: ContactMode }) {
+export function RegistrationContactError({
+  dualContact,
+  mode,
+}: {
+  dualContact: boolean;
+  mode: ContactFieldMode;
+}) {
   const { t } = useTranslation('errors');
   const { navigate } = useNavigation<NativeStackNavigationProp<AuthStackParamList>>();
   const warning = t(dualContact ? 'contactsAlreadyRegistered' : 'contactAlreadyRegistered');

@@ -6,14 +6,14 @@ import {
   sendFirebaseRegistrationPhoneFieldClickEvent,
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import type { ContactMode } from '@/shared/lib/contact';
+import type { ContactFieldMode } from '@/shared/lib/contact';
 import type { PasswordPolicy } from '@/shared/lib/passwordPolicy';
 import { ContactInput, PasswordInput } from '@/shared/ui';
 import type { RegistrationValues } from './useRegistrationForm';
 
 type Props = {
   control: Control<RegistrationValues>;
-  mode: ContactMode;
+  mode: ContactFieldMode;
   /** A phone number and an e-mail address, each in its own field. */
   isDual: boolean;
   /** A code takes the place of the password. */

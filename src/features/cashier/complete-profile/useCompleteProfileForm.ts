@@ -3,7 +3,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { useAppConfig } from '@/entities/app-config';
 import { useProfile, useUpdatePersonalInformation } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
-import { getServerMessage, isRefusal, RefusedError, useSubmission } from '@/shared/submission';
+import { assertSucceeded, getServerMessage, isRefusal, useSubmission } from '@/shared/submission';
 import { showToastError } from '@/shared/ui';
 import {
   buildCompleteProfilePrefill,
@@ -41,8 +41,7 @@ export function useCompleteProfileForm() {
     const text = JSON.stringify(input);
     if (stored.current === text) return;
     const { data } = await update({ variables: { input } });
-    const answer = data?.updatePersonalInformation;
-    if (!answer?.success) throw new RefusedError(answer?.message ?? '');
+    assertSucceeded(data?.updatePersonalInformation);
     stored.current = text;
   }
 

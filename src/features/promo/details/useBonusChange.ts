@@ -11,7 +11,7 @@ import { useProfile } from '@/entities/profile';
 import { apolloClient } from '@/shared/api';
 import { t } from '@/shared/i18n';
 import { rememberPlayer } from '@/shared/session';
-import { isRefusal, usePressLock } from '@/shared/submission';
+import { assertSucceeded, isRefusal, usePressLock } from '@/shared/submission';
 import { showToastError, showToastSuccess, showToastWarning } from '@/shared/ui';
 
 type Status = UserBonus['status'];
@@ -29,7 +29,7 @@ const changes = {
   apply: {
     async send(variables: Variables) {
       const { data } = await apolloClient.mutate({ mutation: ApplyBonusDocument, variables });
-      return data?.applyBonus?.success === true;
+      assertSucceeded(data?.applyBonus);
     },
     isDone: (status: Status) => APPLIED.has(status),
     success: 'promo:applySuccess',
@@ -38,7 +38,7 @@ const changes = {
   cancel: {
     async send(variables: Variables) {
       const { data } = await apolloClient.mutate({ mutation: CancelBonusByPlayerDocument, variables });
-      return data?.cancelBonusByPlayer?.success === true;
+      assertSucceeded(data?.cancelBonusByPlayer);
     },
     isDone: (status: Status) => status === BonusStatus.CANCELLED_BY_PLAYER,
     success: 'promo:cancelSuccess',
@@ -54,7 +54,7 @@ async function changeBonus(change: keyof typeof changes, variables: Variables): 
   const { send, isDone, success, error } = changes[change];
   const isSamePlayer = rememberPlayer();
   const outcome = await send(variables).then(
-    (isAccepted) => (isAccepted ? 'done' : 'refused'),
+    () => 'done',
     (failure) => (isRefusal(failure) ? 'refused' : 'unknown'),
   );
   const [page] = await Promise.allSettled([

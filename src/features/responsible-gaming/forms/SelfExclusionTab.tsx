@@ -2,14 +2,15 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
-import { performLogout } from '@/entities/session';
+import { isOwnPassword } from '@/entities/profile';
+import { usePerformLogout } from '@/entities/session';
 import { useTranslation } from '@/shared/i18n';
 import { useSubmission } from '@/shared/submission';
 import { Button, Checkbox, COLORS, ErrorBlock, HtmlContent, Panel, Typography } from '@/shared/ui';
 import { ConfirmationDialog } from './ConfirmationDialog';
 import { ChoiceField, OwnPasswordField, useHasPassword } from './fields';
 import { REASONS } from './reasons';
-import { excludeFromPlay, isOwnPassword } from './selfExclusion';
+import { excludeFromPlay } from './selfExclusion';
 
 const PERIODS = ['hour24', 'days30', 'month3', 'month6', 'month12', 'permanent'] as const;
 
@@ -30,6 +31,7 @@ export function SelfExclusionTab() {
     defaultValues: { periodType: '', reason: '', password: '' },
   });
   const check = useSubmission();
+  const performLogout = usePerformLogout();
   const exclusion = useSubmission({ lock: 'self-exclusion' });
   const periods = PERIODS.map((value) => ({ value, label: t(`selfExclusion.periodOptions.${value}`) }));
 

@@ -3,7 +3,7 @@ import type { FieldValues } from 'react-hook-form';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useTranslation } from '@/shared/i18n';
-import type { ContactMode } from '@/shared/lib/contact';
+import type { ContactFieldMode } from '@/shared/lib/contact';
 import { Typography } from '../theme';
 import { editContact, isShownAsPhone, shownText, toFormValue } from './contactEntry';
 import { contactRules } from './contactRules';
@@ -16,7 +16,7 @@ import { type FormField, useTextField } from './useTextField';
 type Props<Form extends FieldValues> = FormField<Form> &
   Omit<InputProps, 'value' | 'onChangeText'> & {
     /** "auto" takes an e-mail address or a phone number. */
-    mode?: ContactMode;
+    mode?: ContactFieldMode;
     footer?: string;
     showClearBtn?: boolean;
     /** Of the flag box. */

@@ -1,4 +1,4 @@
-import { type ContactMode, formatPhoneForApi } from '@/shared/lib/contact';
+import { type ContactFieldMode, formatPhoneForApi } from '@/shared/lib/contact';
 import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
 import { editContact, isPhoneComplete, shownText, toFormValue } from './contactEntry';
 
@@ -60,7 +60,7 @@ describe.each(numbers)('in %s the number %s %s%s', (iso, code, mask, national) =
 });
 
 /** The field after the player changed its text, as "value | shown text". */
-function edit(text: string, value: string, mode: ContactMode, phone = india): string {
+function edit(text: string, value: string, mode: ContactFieldMode, phone = india): string {
   const next = editContact(text, value, mode, phone);
   return `${next.value} | ${shownText(next.value, mode, phone, next.isDialCodeOpen)}`;
 }

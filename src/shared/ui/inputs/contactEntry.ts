@@ -3,7 +3,7 @@
  * A phone is held as the dial code and the national digits (+919876543210) and shown in the country's mask;
  * anything else is shown as it is held. What the player sees as a phone is always what is sent.
  */
-import { type ContactMode, getNationalDigits } from '@/shared/lib/contact';
+import { type ContactFieldMode, getNationalDigits } from '@/shared/lib/contact';
 import {
   countMaskSlots,
   digitsOf,
@@ -45,7 +45,7 @@ export function isPhoneComplete(value: string, phone: PhoneMaskConfig): boolean 
 }
 
 /** Whether a value is shown in the phone mask, beside the country's flag. */
-export function isShownAsPhone(value: string, mode: ContactMode, phone: PhoneMaskConfig): boolean {
+export function isShownAsPhone(value: string, mode: ContactFieldMode, phone: PhoneMaskConfig): boolean {
   if (mode !== 'auto') return mode === 'phone';
   if (!value || hasEmailCharacter(value)) return false;
   const digits = getNationalDigits(value, phone.code);
@@ -53,7 +53,7 @@ export function isShownAsPhone(value: string, mode: ContactMode, phone: PhoneMas
 }
 
 /** The form's value for what is shown: digits without a dial code get the one that stands before them on screen. */
-export function toFormValue(value: string, mode: ContactMode, phone: PhoneMaskConfig): string {
+export function toFormValue(value: string, mode: ContactFieldMode, phone: PhoneMaskConfig): string {
   // Until the market's mask arrives nothing is known about its numbers.
   const isMaskKnown = phone.maskUserDigitsLength > 0;
   if (!isMaskKnown || mode === 'email' || !/^[0-9]+$/.test(value)) return value;
@@ -72,7 +72,7 @@ export function formatPhone(value: string, phone: PhoneMaskConfig): string {
 /** `isDialCodeOpen`: the player began with a lone "+". */
 export function shownText(
   value: string,
-  mode: ContactMode,
+  mode: ContactFieldMode,
   phone: PhoneMaskConfig,
   isDialCodeOpen: boolean,
 ): string {
@@ -86,7 +86,7 @@ type ContactEdit = { readonly value: string; readonly isDialCodeOpen: boolean };
 export function editContact(
   text: string,
   value: string,
-  mode: ContactMode,
+  mode: ContactFieldMode,
   phone: PhoneMaskConfig,
 ): ContactEdit {
   const as = (next: string): ContactEdit => ({

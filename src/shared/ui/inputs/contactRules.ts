@@ -1,5 +1,5 @@
 import type { TFunction } from '@/shared/i18n';
-import type { ContactMode } from '@/shared/lib/contact';
+import type { ContactFieldMode } from '@/shared/lib/contact';
 import { validateEmailOrPhone } from '@/shared/lib/contact';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
 import { validateEmail } from '@/shared/lib/validateEmail';
@@ -7,7 +7,7 @@ import { validateEmailLength } from '@/shared/lib/validateEmailLength';
 import { isPhoneComplete } from './contactEntry';
 
 /** The rules of a contact field; the message of the first broken one is shown. */
-export function contactRules(t: TFunction<'contactInput'>, mode: ContactMode, phone: PhoneMaskConfig) {
+export function contactRules(t: TFunction<'contactInput'>, mode: ContactFieldMode, phone: PhoneMaskConfig) {
   const validate = {
     auto: (value: string) =>
       (/[A-Za-z@]/.test(value) && validateEmailLength(value)) ||

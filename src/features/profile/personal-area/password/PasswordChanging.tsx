@@ -1,4 +1,4 @@
-import { VerifyPasswordDocument } from '@/entities/profile';
+import { isOwnPassword } from '@/entities/profile';
 import { apolloClient } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
 import { rememberPlayer } from '@/shared/session';
@@ -16,14 +16,9 @@ async function changePassword({ currentPassword, newPassword }: Passwords): Prom
     assertAccepted(data?.changeUserPassword);
   } catch (failure) {
     // The server may have changed it although its answer got lost.
-    if (isRefusal(failure) || !isSamePlayer() || !(await isPassword(newPassword))) throw failure;
+    if (isRefusal(failure) || !isSamePlayer() || !(await isOwnPassword(newPassword).catch(() => false)))
+      throw failure;
   }
-}
-
-async function isPassword(password: string): Promise<boolean> {
-  const request = { mutation: VerifyPasswordDocument, variables: { password } };
-  const answer = await apolloClient.mutate(request).catch(() => undefined);
-  return answer?.data?.verifyPassword?.success === true;
 }
 
 export function PasswordChanging({ onLeave }: { onLeave: () => void }) {
