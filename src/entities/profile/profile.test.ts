@@ -204,9 +204,9 @@ describe('pollers', () => {
     const seen: unknown[] = [];
     for (const kycStatus of ['NOT_CONFIRMED', 'PROCESSING', 'CONFIRMED']) {
       await pending.at(-1)?.answer(player({ kycStatus }));
-      seen.push([pending.length, useProfile.getState().kycUpdatePending]);
       act(() => seam.setAppState('background'));
       await jest.advanceTimersByTimeAsync(20_000);
+      seen.push([pending.length, useProfile.getState().kycUpdatePending]);
       act(() => seam.setAppState('active'));
       await jest.advanceTimersByTimeAsync(4_000);
     }
