@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useActiveUserBonuses } from '@/entities/bonus';
-import { useProfile, useProfileFocusRefresh } from '@/entities/profile';
+import { useProfile, useProfileFocusRefresh, useProfileLoad } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { useOnReturn } from '@/shared/lib/useOnReturn';
 import { Loaded, Screen, SkeletonCard } from '@/shared/ui';
@@ -14,7 +14,7 @@ import { useGetWithdrawalsTotal } from './useGetWithdrawalsTotal';
 
 /** Who the player is, what he has, and the way to everything that belongs to his account. */
 export function ProfileScreen() {
-  const { profile, pending, ready, loadProfile, loadProfileInBackground } = useProfile();
+  const loadProfileInBackground = useProfile((state) => state.loadProfileInBackground);
   const withdrawals = useGetWithdrawalsTotal();
   const { refetch: refetchBonuses } = useActiveUserBonuses({ enabled: useAuth(({ isAuth }) => isAuth) });
   const { load: loadWithdrawals } = withdrawals;
@@ -34,12 +34,7 @@ export function ProfileScreen() {
       testID="profile.screen"
     >
       <Loaded
-        load={{
-          data: profile ?? undefined,
-          loading: pending,
-          error: ready && !pending,
-          refetch: loadProfile,
-        }}
+        load={useProfileLoad()}
         placeholder={
           <>
             <SkeletonCard height={88} />

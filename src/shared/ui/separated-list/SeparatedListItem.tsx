@@ -43,7 +43,7 @@ export function SeparatedListItem({
           {iconUrl ? (
             <ServerPicture uri={iconUrl} width={20} style={pressed && styles.pressedPicture} />
           ) : (
-            Icon && cloneElement(Icon, { fill: pressed ? COLORS.Icons.Brand : undefined })
+            Icon && (pressed ? cloneElement(Icon, { fill: COLORS.Icons.Brand }) : Icon)
           )}
           <View style={[styles.texts, partOfList && !lastElement && styles.separated]}>
             <Text style={[styles.title, pressed && styles.pressedText]}>{title}</Text>
