@@ -18,9 +18,17 @@ const TYPES: Record<string, string> = {
 
 const [folder = 'dist/web', port = process.env.APP_PORT ?? '8081'] = process.argv.slice(2);
 
+/** An address that cannot be read is a link as well: the application has to bear it. */
+function pathOf(address: string): string {
+  try {
+    return normalize(decodeURIComponent(new URL(address, 'http://localhost').pathname));
+  } catch {
+    return '/';
+  }
+}
+
 createServer((request, response) => {
-  const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname));
-  const asked = join(folder, path);
+  const asked = join(folder, pathOf(request.url ?? '/'));
   const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, 'index.html');
   response.setHeader('content-type', TYPES[extname(file)] ?? 'application/octet-stream');
   createReadStream(file).pipe(response);

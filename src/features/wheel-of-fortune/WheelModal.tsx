@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { DepositStackRoutes, MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
@@ -24,6 +25,7 @@ export function WheelModal() {
   useGrantFailures();
   useFreshWheel(isOpen);
   useUnseenResult(isOpen);
+  useCloseWithScreen();
 
   const isBusy = phase !== 'idle';
   const title = screen === 'wheel' ? campaign?.name || t('title') : t(screen);
@@ -83,6 +85,14 @@ function followResult(): void {
   if (link?.kind === 'web') rootNavigationRef.navigate(MainStackRoutes.WebPage, { url: link.url });
   if (link?.kind === 'app')
     void openAppLink(link.href).catch((failure) => errorReporting.captureException(failure));
+}
+
+/** A link or a notification leads to a screen that would open beneath the sheet. */
+function useCloseWithScreen(): void {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused && useWheelModal.getState().isOpen) close();
+  }, [isFocused]);
 }
 
 function useFreshWheel(isOpen: boolean): void {

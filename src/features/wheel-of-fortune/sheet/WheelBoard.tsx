@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
+import { withTimeout } from '@/shared/lib/withTimeout';
 import { pointerOverhang } from '../disc/WheelPointer';
 import { prefetchSectorIcons } from '../disc/WheelSectorIcon';
-import { WHEEL_ERROR, type WheelBand, type WheelState } from '../model';
+import type { WheelBand, WheelState } from '../model';
 import { WheelAlert } from '../style/WheelAlert';
 import { useWheel } from '../useWheel';
 import { useWheelModal } from '../useWheelModal';
@@ -28,6 +29,8 @@ const SIDES = 22;
 /** The button lies over the disc from here on, in sizes of the disc. */
 const BUTTON_TOP = 0.76;
 const BUTTON_HEIGHT = 90;
+/** How long a player waits to hear that his spin has failed. */
+const PATIENCE_MS = 2_000;
 
 /** The wheel with everything to press. It is drawn when a spin begins and ends, never in between. */
 export function WheelBoard({ wheels, activeWheel, eligibleWheelId, state, onOpenDeposit }: Props) {
@@ -50,8 +53,9 @@ export function WheelBoard({ wheels, activeWheel, eligibleWheelId, state, onOpen
     if (variant !== 'available') return;
     const spin = await startSpin();
     if (spin.ok) return;
-    setHasFailed(true);
-    if (spin.error !== WHEEL_ERROR.network) void useWheel.getState().refreshWheel();
+    // Only the answer may be lost: then the wheel knows of the spin, and its result shows by itself.
+    await withTimeout(useWheel.getState().refreshWheel(), PATIENCE_MS);
+    if (useWheelModal.getState().phase === 'idle') setHasFailed(true);
   }
 
   return (
