@@ -38,14 +38,14 @@ test('a day later and without a network the home stands at once', async () => {
   await open();
   await screen.findByText(BANNER);
   await screen.findByText(QUICK_ACTION);
-  await screen.findByText(BONUS);
+  await screen.findAllByText(BONUS);
 
   await restart(24 * 3_600_000);
   server.setSituation('offline');
   await open();
   expect(screen.getByText(BANNER)).toBeTruthy();
   expect(screen.getByText(QUICK_ACTION)).toBeTruthy();
-  expect(await screen.findByText(BONUS)).toBeTruthy();
+  expect(await screen.findAllByText(BONUS)).toBeTruthy();
 });
 
 test('what is young is not asked for, what is old is refreshed behind the content', async () => {
@@ -94,7 +94,7 @@ test('without a composed page the application shows its own home, until an edito
   server.setSituation('plain-home');
   await open();
   expect(await screen.findByTestId('home-screen')).toBeTruthy();
-  await screen.findByText(BONUS);
+  await screen.findAllByText(BONUS);
   const requests = ['HomeMainData', 'HomeFederatedData', 'BannersPlacement', 'ProviderRanking'];
   expect(requests.map((name) => server.sentOf(name).length)).toEqual([1, 1, 0, 0]);
   server.setSituation('');

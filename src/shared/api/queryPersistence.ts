@@ -42,21 +42,19 @@ function readEntry({ storageKey, variables }: Pick<StoredQuery, 'storageKey' | '
   }
 }
 
-/** Puts a stored answer into the client's cache, unless that has one already, which is newer. Gives what the cache holds. */
+/** Puts a stored answer into the client's cache, unless that has one already, which is newer. Gives what is there. */
 export function hydrateQuery<TData, TVariables extends OperationVariables>(
   stored: StoredQuery<TData, TVariables>,
 ): TData | null {
   const { query, variables, storageKey } = stored;
   // The key belongs to the query: what was stored under it is its result.
-  const read = () =>
-    apolloClient.readQuery<unknown, OperationVariables>({ query, variables }) as TData | null;
-  const held = read();
+  const held = apolloClient.readQuery<unknown, OperationVariables>({ query, variables }) as TData | null;
   if (held) return held;
   const entry = readEntry(stored);
   if (!entry) return null;
   try {
     apolloClient.writeQuery<unknown, OperationVariables>({ query, variables, data: entry.data });
-    return read();
+    return entry.data as TData;
   } catch {
     storage.remove(storageKey);
     return null;

@@ -2,6 +2,9 @@ import type { OperationVariables } from '@apollo/client';
 import { useEffect } from 'react';
 import { isStoredQueryValid, persistQuery, refreshQuery, type StoredQuery } from '@/shared/api';
 import { onAskAgain } from '@/shared/lib/askAgain';
+import { lifecycle } from '@/shared/platform/lifecycle';
+
+const IDLE_WITHIN_MS = 500;
 
 /** Answers from before this moment count as old, whatever their age. */
 let wantedSince = 0;
@@ -24,8 +27,15 @@ export function useStoredQueryUpkeep<TData, TVariables extends OperationVariable
       // The request chain reports the failure; what is shown stays, and the next return tries again.
       if (!isStoredQueryValid(stored, wantedSince)) refreshQuery(stored).catch(() => {});
     };
-    persistQuery(stored);
-    refreshOldAnswer();
-    return onAskAgain(refreshOldAnswer);
+    // The page is drawn first.
+    const cancel = lifecycle.whenIdle(() => {
+      persistQuery(stored);
+      refreshOldAnswer();
+    }, IDLE_WITHIN_MS);
+    const stopAsking = onAskAgain(refreshOldAnswer);
+    return () => {
+      cancel();
+      stopAsking();
+    };
   }, [stored]);
 }
