@@ -88,6 +88,21 @@ export function serveFromSandbox() {
       const { accessToken, refreshToken } = await (await post('session', { player })).json();
       await useAuth.getState().setTokenAfterAuth(accessToken, refreshToken);
     },
+    /** What a demo player has to play with. */
+    balanceOf: (email: string) =>
+      [...clientOf(client()).worlds.values()]
+        .flatMap(({ players }) => players)
+        .find(({ user }) => user.email === email)?.user.balance.amount,
+    /** Plays a round in an open game, as its page does when the button is pressed. */
+    async playRound(page: { html: string } | { uri: string }) {
+      const open = async ({ pathname, search }: URL) =>
+        (await post(pathname.slice(1), Object.fromEntries(new URLSearchParams(search)))).text();
+      const markup = 'html' in page ? page.html : await open(new URL(page.uri));
+      const [, address = ''] = /"roundUrl":"([^"]+)"/.exec(markup) ?? [];
+      const query = Object.fromEntries(new URL(address).searchParams);
+      const answer = await post('round', query, {}, JSON.stringify({ bet: 100, symbols: 7 }));
+      return (await answer.json()) as { error?: string; win?: number };
+    },
     /** Has the server say what the sandbox never says, by operation, from now on; an error is a lost connection. */
     answer(next: Answers) {
       answers = next;

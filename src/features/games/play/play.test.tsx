@@ -24,6 +24,7 @@ const launches = () => sandbox.sentOf('getGameLaunch');
 
 /** One that is launched without an aggregator's own operation. */
 const SLUG = 'hen-house-holdem';
+const PLAYER = 'player@demo.test';
 
 test('a game known by its slug plays, and leads to the application’s own deposit and games', async () => {
   await sandbox.signIn();
@@ -72,9 +73,36 @@ test('a visitor’s demo plays on when he signs in; a page for money goes with i
   await screen.unmountAsync();
 
   await open({ slug: SLUG });
-  const seat = (await page()).props.source.uri;
+  const before = sandbox.balanceOf(PLAYER);
+  await sandbox.playRound((await page()).props.source);
+  const after = sandbox.balanceOf(PLAYER);
+  expect(after).not.toBe(before);
   await act(() => useAuth.getState().logout());
   await waitFor(() => expect(screen.queryByTestId('playScreen.webview')).toBeNull());
   await act(() => sandbox.signIn('new@demo.test'));
-  expect((await page()).props.source.uri).not.toBe(seat);
+  // The one who comes next has no money, and plays for nobody else's.
+  expect(await sandbox.playRound((await page()).props.source)).toEqual({ error: 'balance' });
+  expect(sandbox.balanceOf(PLAYER)).toBe(after);
+});
+
+test.each([
+  [SLUG, '', true],
+  ['axe-and-ember', '', true],
+  ['axe-and-ember', 'launch-html', true],
+  // Its launch knows no demo: it would play for money.
+  ['neon-nova-9', '', false],
+])('a demo of %s %s moves no money; for players it is there: %s', async (slug, situation, isForPlayers) => {
+  sandbox.setCountry('KE');
+  sandbox.setSituation(situation);
+  await open({ slug, demo: true });
+  expect(await sandbox.playRound((await page()).props.source)).toHaveProperty('win');
+  await screen.unmountAsync();
+
+  await sandbox.signIn();
+  const before = sandbox.balanceOf(PLAYER);
+  await open({ slug, demo: true });
+  if (isForPlayers) await sandbox.playRound((await page()).props.source);
+  else expect(await screen.findByTestId('playScreen.error')).toBeTruthy();
+  expect(before).toBeGreaterThan(0);
+  expect(sandbox.balanceOf(PLAYER)).toBe(before);
 });
