@@ -5,7 +5,7 @@ import { GamesStackRoutes, MainStackRoutes, TabBarRoutes } from '@/navigation/ro
 import { COLORS } from '@/shared/ui';
 import { TabContent, TabContentSkeleton } from '../tabs/TabContent';
 import { TABS_BAR_HEIGHT, TabsBar } from '../tabs/TabsBar';
-import { useTabsSection } from '../tabs/useTabsSection';
+import { useHasChosenTab, useTabsSection } from '../tabs/useTabsSection';
 import type { SectionKind, SectionProps } from './SectionFrame';
 
 function Tabs({ section }: SectionProps) {
@@ -34,10 +34,11 @@ function Search() {
   );
 }
 
-const TabsSkeleton = () => (
+const TabsSkeleton = ({ section }: SectionProps) => (
   <View style={styles.section} testID="cms-tabs.loading">
     <View style={styles.bar} />
-    <TabContentSkeleton />
+    <View style={[styles.bar, styles.searchBar]} />
+    {useHasChosenTab(section.id) && <TabContentSkeleton />}
   </View>
 );
 
@@ -52,4 +53,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: COLORS.Background.Card,
   },
+  searchBar: { height: 40, borderRadius: 8 },
 });

@@ -1,7 +1,7 @@
 import { purgeKeysByPrefix } from '@/shared/api';
 import { lifecycle } from '@/shared/platform/lifecycle';
 import { CMS_PAGE_ROUTES, cmsPageStorageKey, hydrateCmsPageCache } from '../page/cmsPageCache';
-import { cmsSectionStorageKey, isCacheableCmsSection } from './sectionCache';
+import { cmsSectionStorageKey, cmsTabCategoriesStorageKey } from './sectionCache';
 
 const CLEAN_UP_WITHIN_MS = 10_000;
 
@@ -20,8 +20,8 @@ function removeUnusedCopies(): void {
   const used = CMS_PAGE_ROUTES.flatMap((route) => {
     const page = hydrateCmsPageCache(route)?.cmsPage;
     if (!page) return [];
-    const sections = (page.sections ?? []).filter(isCacheableCmsSection);
-    return [cmsPageStorageKey(route), ...sections.map(({ id }) => cmsSectionStorageKey(id))];
+    const keysOf = ({ id }: { id: string }) => [cmsSectionStorageKey(id), cmsTabCategoriesStorageKey(id)];
+    return [cmsPageStorageKey(route), ...(page.sections ?? []).flatMap(keysOf)];
   });
   purgeKeysByPrefix('cms.', new Set(used));
 }

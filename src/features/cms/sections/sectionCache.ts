@@ -40,12 +40,13 @@ export const CMS_SECTION_CACHE: Partial<Record<string, (section: CmsSection) => 
 
 export const cmsSectionStorageKey = (id: string): StoredKey => `cms.section.${id}`;
 
-export const isCacheableCmsSection = ({ type }: CmsSection): boolean =>
-  Object.hasOwn(CMS_SECTION_CACHE, type);
+/** A section of tabs keeps their categories beside them. */
+export const cmsTabCategoriesStorageKey = (id: string): StoredKey => `cms.section.${id}.categories`;
 
 /** Where a section's content comes from and is kept; nothing for a section without any. */
 function storedContent(section: CmsSection): StoredQuery | undefined {
-  const content = isCacheableCmsSection(section) && CMS_SECTION_CACHE[section.type]?.(section);
+  const content =
+    Object.hasOwn(CMS_SECTION_CACHE, section.type) && CMS_SECTION_CACHE[section.type]?.(section);
   return content ? { ...content, storageKey: cmsSectionStorageKey(section.id) } : undefined;
 }
 

@@ -1,12 +1,16 @@
+import type { TypedDocumentNode } from '@apollo/client';
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { CmsSection } from '@/entities/cms';
 import { useAuth } from '@/entities/session';
-import { useSuspendingQuery } from '@/shared/api';
+import { hydrateQuery, useSuspendingQuery } from '@/shared/api';
+import type { StoredKey } from '@/shared/config/storedKeys';
 import { useTranslation } from '@/shared/i18n';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { createPlayerStore } from '@/shared/session';
 import { MobileCmsTabCategoriesDocument, MobileSectionTabsDocument } from '../api/tabs.federated';
+import { useStoredQueryUpkeep } from '../page/useStoredQueryUpkeep';
+import { cmsSectionStorageKey, cmsTabCategoriesStorageKey } from '../sections/sectionCache';
 import {
   getSectionTabCategoryIds,
   insertFavoritesTab,
@@ -17,6 +21,8 @@ import {
   SECTION_TABS_LIMIT,
 } from './model';
 
+const TABS_FRESH_MS = 2 * 60 * 60 * 1_000;
+
 type Choice = { slug?: string; appliedParams?: object };
 
 /** The chosen tab of each section: it stays while the player is elsewhere, also when the section is unmounted. */
@@ -24,6 +30,31 @@ const useChosenTabs = createPlayerStore<Record<string, Choice>>(() => ({}));
 
 const choose = (sectionId: string, choice: Choice) =>
   useChosenTabs.setState((chosen) => ({ [sectionId]: { ...chosen[sectionId], ...choice } }));
+
+const useWantedTab = () => useRoute().params as { customSlug?: string } | undefined;
+
+/** Whether a tab will stand open once the section is there. */
+export function useHasChosenTab(sectionId: string): boolean {
+  const wanted = useWantedTab()?.customSlug;
+  return useChosenTabs((all) => !!(all[sectionId]?.slug ?? wanted));
+}
+
+/** The answer for these ids: that of the last time from the device, else it is waited for. */
+function useKeptAnswer<TData, Id>(
+  query: TypedDocumentNode<TData, { ids: Id[] }>,
+  ids: Id[],
+  storageKey: StoredKey,
+): TData | undefined {
+  const wanted = JSON.stringify(ids);
+  const stored = useMemo(() => {
+    const variables: { ids: Id[] } = { ids: JSON.parse(wanted) };
+    return variables.ids.length > 0 ? { query, variables, storageKey, ttl: TABS_FRESH_MS } : undefined;
+  }, [query, wanted, storageKey]);
+  useState(() => stored && hydrateQuery(stored));
+  const answer = useSuspendingQuery(query, stored?.variables);
+  useStoredQueryUpkeep(stored);
+  return answer;
+}
 
 /** A section's tabs and the chosen one. Waits for them and fails like every section. */
 export function useTabsSection({ id, tabIds, showFavorites, favoritesPosition }: CmsSection) {
@@ -35,10 +66,7 @@ export function useTabsSection({ id, tabIds, showFavorites, favoritesPosition }:
     wanted.truncated,
     `CMS tabs section ${id} exceeds the ${SECTION_TABS_LIMIT}-tab query limit`,
   );
-  const answer = useSuspendingQuery(
-    MobileSectionTabsDocument,
-    wanted.ids.length > 0 ? { ids: wanted.ids } : undefined,
-  );
+  const answer = useKeptAnswer(MobileSectionTabsDocument, wanted.ids, cmsSectionStorageKey(id));
   const sectionTabs = answer?.sectionTabs ?? [];
 
   const named = getSectionTabCategoryIds(wanted.ids, sectionTabs);
@@ -46,10 +74,8 @@ export function useTabsSection({ id, tabIds, showFavorites, favoritesPosition }:
     named.truncated,
     `CMS tabs section ${id} exceeds the ${SECTION_TAB_CATEGORIES_LIMIT}-category query limit`,
   );
-  const categories = useSuspendingQuery(
-    MobileCmsTabCategoriesDocument,
-    named.ids.length > 0 ? { ids: named.ids } : undefined,
-  )?.categoriesv2?.categories;
+  const categories = useKeptAnswer(MobileCmsTabCategoriesDocument, named.ids, cmsTabCategoriesStorageKey(id))
+    ?.categoriesv2?.categories;
 
   const cmsTabs = resolveCmsSectionTabs(wanted.ids, sectionTabs, categories ?? []);
   const tabs = insertFavoritesTab(cmsTabs, {
@@ -59,7 +85,7 @@ export function useTabsSection({ id, tabIds, showFavorites, favoritesPosition }:
   });
 
   // A link names a tab once; afterwards the player chooses.
-  const params = useRoute().params as { customSlug?: string } | undefined;
+  const params = useWantedTab();
   const chosen = useChosenTabs((all) => all[id]);
   useEffect(() => {
     if (params?.customSlug && params !== chosen?.appliedParams)
