@@ -50,8 +50,9 @@ test('a build without any key gets its native projects, under its own name, sche
   }
 }, 180_000);
 
-test('the package installer is part of the Android build', () => {
+test('our own modules are part of the Android build', () => {
   const options = ['resolve', '--platform', 'android', '--json'];
   const linked = execFileSync('node_modules/.bin/expo-modules-autolinking', options, { encoding: 'utf8' });
   expect(linked).toContain('modules.apkinstaller.ApkInstallerModule');
+  expect(linked).toContain('modules.webdata.WebDataModule');
 });
