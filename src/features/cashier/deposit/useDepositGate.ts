@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { isDepositBlockedByKyc, useAppConfig } from '@/entities/app-config';
-import { useProfile } from '@/entities/profile';
+import { useProfileLoad } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
-import { onAskAgain } from '@/shared/lib/askAgain';
 import { isProfileComplete } from '../complete-profile';
 import { getRequiredConfirmation, type RequiredConfirmation } from '../getRequiredConfirmation';
 
@@ -16,14 +15,11 @@ export type DepositGate =
 export function useDepositGate(isHeld: boolean): DepositGate {
   const isAuth = useAuth((state) => state.isAuth);
   const { config, loading } = useAppConfig();
-  const { profile, ready, pending, loadProfile } = useProfile();
+  const { data: profile, refetch } = useProfileLoad();
   const [isOpen, setOpen] = useState(false);
 
-  const hasFailed = isAuth && !profile && ready && !pending;
-  useEffect(() => (hasFailed ? onAskAgain(() => void loadProfile()) : undefined), [hasFailed, loadProfile]);
-
   const judge = (): DepositGate => {
-    if (hasFailed) return { name: 'failed', retry: () => void loadProfile() };
+    if (isAuth && profile === null) return { name: 'failed', retry: () => void refetch().catch(() => {}) };
     if (!isAuth || !profile || (loading && !config)) return { name: 'waiting' };
     if (isDepositBlockedByKyc(config?.kycConfiguration, profile.kycStatus)) return { name: 'kyc' };
     const confirmation = getRequiredConfirmation(config?.otpConfiguration, profile, 'deposit');

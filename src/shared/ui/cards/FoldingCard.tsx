@@ -1,16 +1,24 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Collapsible } from '../collapsible';
 import { ArrowUpIcon } from '../icons';
 import { COLORS, Typography } from '../theme';
 
-type Props = { title: string; children: ReactNode; testID?: string; toggleTestID?: string };
+type Props = {
+  title: string;
+  children: ReactNode;
+  /** The card stands at its full height. */
+  onUnfolded?: (card: View | null) => void;
+  testID?: string;
+  toggleTestID?: string;
+};
 
 /** A card that shows its title only, until a press on that unfolds the rest. */
-export function FoldingCard({ title, children, testID, toggleTestID }: Props) {
+export function FoldingCard({ title, children, onUnfolded, testID, toggleTestID }: Props) {
   const [collapsed, setCollapsed] = useState(true);
+  const card = useRef<View>(null);
   return (
-    <View style={styles.card} testID={testID}>
+    <View ref={card} style={styles.card} testID={testID}>
       <Pressable
         role="button"
         aria-expanded={!collapsed}
@@ -27,7 +35,7 @@ export function FoldingCard({ title, children, testID, toggleTestID }: Props) {
         />
       </Pressable>
       <View style={[styles.divider, !collapsed && styles.visibleDivider]} />
-      <Collapsible collapsed={collapsed}>
+      <Collapsible collapsed={collapsed} onUnfolded={() => onUnfolded?.(card.current)}>
         <View style={styles.content}>{children}</View>
       </Collapsible>
     </View>
