@@ -113,7 +113,7 @@ export function createContext(request: IncomingMessage): Context {
 
   return {
     brand,
-    market: world.market,
+    market: holds('russian') ? { ...world.market, language: 'ru' } : world.market,
     world,
     holds,
     on: (situation, operation) =>

@@ -1,6 +1,6 @@
 /** What differs between the eight countries: money, phone numbers, language and the switches of each operation. */
 export type CountryCode = 'IN' | 'KE' | 'NG' | 'AU' | 'PL' | 'AR' | 'CO' | 'RS';
-export type Language = 'en' | 'es' | 'pl' | 'sr';
+export type Language = 'en' | 'es' | 'pl' | 'ru' | 'sr';
 type ContactMode = 'email' | 'phone' | 'emailOrPhone' | 'emailAndPhone';
 
 export type Market = {

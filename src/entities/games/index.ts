@@ -18,7 +18,7 @@ export {
 } from './catalogue/useProvidersStore';
 export { FavoriteSwitcher } from './favorites/FavoriteSwitcher';
 export { useFavoriteSwitch } from './favorites/useFavoriteSwitch';
-export { useFavorites } from './favorites/useFavorites';
+export { refetchFavorites, useFavorites } from './favorites/useFavorites';
 export { useFavoritesGames } from './favorites/useFavoritesGames';
 export { uniqueGames } from './gameList';
 export type { GameV2 } from './gameV2';

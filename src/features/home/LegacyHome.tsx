@@ -1,8 +1,9 @@
-import type { ComponentType } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ComponentType, useCallback } from 'react';
 import type { ListRenderItem } from 'react-native';
 import { BannerCarousel } from '@/entities/banner';
 import { useAwaitingFreespinsPolling, useCachedActiveUserBonuses } from '@/entities/bonus';
-import { ProvidersList, refetchLoadedCategories, useProviders } from '@/entities/games';
+import { ProvidersList, refetchFavorites, refetchLoadedCategories, useProviders } from '@/entities/games';
 import { useProfile } from '@/entities/profile';
 import { QabList } from '@/entities/qab';
 import { useAuth } from '@/entities/session';
@@ -60,11 +61,19 @@ type Props = {
 export function LegacyHome({ onRefreshCmsLayout, scrollToTopId }: Props) {
   const { activeUserBonuses, refetch } = useCachedActiveUserBonuses();
   useAwaitingFreespinsPolling({ bonuses: activeUserBonuses, reload: refetch });
+  // He may have chosen others on the site or in the lobby.
+  const isAuth = useAuth((state) => state.isAuth);
+  useFocusEffect(
+    useCallback(() => {
+      if (isAuth) refetchFavorites().catch(() => {});
+    }, [isAuth]),
+  );
   const refresh = () =>
     Promise.allSettled([
       refetchHome(),
       refetchLoadedCategories(),
-      useAuth.getState().isAuth && useProfile.getState().loadProfile(),
+      isAuth && useProfile.getState().loadProfile(),
+      isAuth && refetchFavorites(),
       onRefreshCmsLayout?.(),
     ]);
   const { loading, error } = useHomeV2();
