@@ -52,6 +52,7 @@ export const SITUATIONS = [
   'withdrawal-fails',
   'proof-refused',
   'exclusion-ignored',
+  'long-history',
   'withdrawal-page',
   'withdrawal-terms',
   'late-withdrawals',

@@ -7,6 +7,7 @@ import type {
   QueryGetWithdrawalsArgs,
   WithdrawalStatus,
 } from '../generated/federated';
+import { demoHistory } from '../players/history';
 import { isListed } from '../players/withdrawals';
 import { textsOf } from '../texts';
 
@@ -33,6 +34,10 @@ const between = (from: string | null | undefined, to: string | null | undefined)
     return time >= start && time < end;
   };
 };
+
+/** What the player has done; in a long history there are 2,000 bets and as many transactions. */
+const pastOf = (context: Context) =>
+  context.holds('long-history') ? demoHistory(context.world.market, 2_000) : context.player();
 
 /** Players read the method's name in their own language. */
 function methodName(kind: string | null | undefined, context: Context) {
@@ -65,8 +70,7 @@ export const historyQueries = {
   },
   getFinTransactions: ({ input }: QueryGetFinTransactionsArgs, context) => {
     const page = pageOf(
-      context
-        .player()
+      pastOf(context)
         .transactions.filter(between(input.from, input.to))
         .filter(isListed(context))
         .filter(({ type }) => !input.transactionType || type === input.transactionType)
@@ -83,8 +87,7 @@ export const historyQueries = {
   },
   getCasinoBets: ({ input }: QueryGetCasinoBetsArgs, context) =>
     pageOf(
-      context
-        .player()
+      pastOf(context)
         .bets.filter(between(input.startDate, input.endDate))
         .filter(({ winAmount }) => !input.onlyWin || !!winAmount),
       input,

@@ -52,21 +52,22 @@ const KINDS: Kind[] = [
   { type: 'WITHDRAWAL', status: 'PROCESSING', units: 75, paymentMethod: 'bank' },
 ];
 
-/** The past of the main demo player: enough of everything that lists turn pages. */
+/** The past of the main demo player: enough of everything that lists turn pages, or `length` entries in each. */
 export function demoHistory(
   market: Market,
+  length?: number,
 ): Pick<Player, 'transactions' | 'bets' | 'bankAccounts' | 'bankCards' | 'favourites'> {
   const dice = new Dice('history');
   const now = Date.now();
   const agoText = (days: number) => new Date(now - days * DAY_MS).toISOString();
   return {
     favourites: GAMES.slice(3, 9).map(({ gameId }) => gameId),
-    transactions: Array.from({ length: 36 }, (_, index) => {
+    transactions: Array.from({ length: length ?? 36 }, (_, index) => {
       const kind = { ...(KINDS[index % KINDS.length] as Kind) };
       if (kind.type === 'WITHDRAWAL') kind.withdrawalId = String(88_001 + index);
       return transaction(market, kind, String(500_100 - index), now - index * 0.7 * DAY_MS);
     }),
-    bets: Array.from({ length: 65 }, (_, index) => {
+    bets: Array.from({ length: length ?? 65 }, (_, index) => {
       const game = dice.pick(GAMES);
       const betAmount = dice.pick([0.2, 0.5, 1, 2]) * market.unit;
       return {

@@ -17,5 +17,11 @@ export const fieldStyles = StyleSheet.create({
     backgroundColor: COLORS.Opacity.White[20],
   },
   error: { borderColor: COLORS.Divider.Error },
-  text: { ...infoWithoutLineHeight, flex: 1, color: COLORS.Text.Primary },
+  text: {
+    ...infoWithoutLineHeight,
+    flex: 1,
+    // A browser keeps room for twenty letters, however narrow the box.
+    minWidth: 0,
+    color: COLORS.Text.Primary,
+  },
 });
