@@ -81,12 +81,18 @@ export function createMoneyWorld(country: CountryCode, waitsFor: readonly string
 
   const payments = (): Payment[] => [...contextOf().world.payments.values()];
 
+  const playerOf = (email: string) => {
+    const found = contextOf().world.players.find(({ user }) => user.email === email);
+    if (!found) throw new Error(`No player ${email}`);
+    return found;
+  };
+
   return {
+    /** What the casino knows of a player, to read and to change. */
+    playerOf,
     signIn(player: string) {
       const { world, holds } = contextOf();
-      const found = world.players.find(({ user }) => user.email === player);
-      if (!found) throw new Error(`No player ${player}`);
-      return signIn(world, found, holds);
+      return signIn(world, playerOf(player), holds);
     },
     /** Decides what becomes of the oldest request that waits. */
     decide: async (fate: Fate) => waiting.shift()?.(fate),
