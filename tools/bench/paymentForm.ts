@@ -1,5 +1,5 @@
 /**
- * A payment form at a fourth of this machine's speed: the script that one letter costs in a form of 15 fields, and the time
+ * A payment form at a fourth of this machine's speed: the script that one letter costs in a form of 15 fields, and the work
  * from the press until a list of 1,800 banks can be read. Measure the exported application, at APP_PORT:
  * `npx expo export --platform web --output-dir dist/web && npx tsx tools/serve.ts`, then `npx tsx tools/bench/paymentForm.ts`.
  */
@@ -12,39 +12,43 @@ const SLOWDOWN = 4;
 const LETTER_MS = 16;
 const LIST_MS = 200;
 
+type Opened = { page: Page; session: CDPSession };
+
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-async function timeLetters(page: Page, browser: CDPSession): Promise<number[]> {
-  const scriptMs = async () => {
-    const { metrics } = await browser.send('Performance.getMetrics');
-    return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0) * 1000;
-  };
+/** What the page has worked so far, in milliseconds of its own time: neither other work on the machine counts nor ours. */
+async function readWork(browser: CDPSession): Promise<{ script: number; all: number }> {
+  const { metrics } = await browser.send('Performance.getMetrics');
+  const read = (part: string) => (metrics.find(({ name }) => name === `${part}Duration`)?.value ?? 0) * 1000;
+  return { script: read('Script'), all: read('Task') - read('DevToolsCommand') };
+}
+
+async function timeLetters({ page, session }: Opened): Promise<number[]> {
   const times: number[] = [];
   await page.getByTestId('payment.field.city').click();
   for (const letter of 'San Miguel de Tucuman') {
-    const before = await scriptMs();
+    const { script } = await readWork(session);
     await page.keyboard.press(letter === ' ' ? 'Space' : letter);
     // Checks and drawings that the letter has set off belong to it.
     await page.waitForTimeout(100);
-    times.push((await scriptMs()) - before);
+    times.push((await readWork(session)).script - script);
   }
   return times;
 }
 
-async function timeOpenings(page: Page): Promise<number[]> {
+/** Script, layout and painting together, from the press until the first banks can be read. */
+async function timeOpenings({ page, session }: Opened): Promise<number[]> {
   const times: number[] = [];
   for (let opening = 0; opening < 7; opening++) {
-    times.push(
-      await page.getByTestId('gallery.banks').evaluate(async (field) => {
-        const start = performance.now();
-        (field as HTMLElement).click();
-        while (!document.querySelector('[data-testid="gallery.banks.modal.item.bank-0"]'))
-          await new Promise(requestAnimationFrame);
-        // Once that frame is painted.
-        await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
-        return performance.now() - start;
-      }),
-    );
+    const { all } = await readWork(session);
+    await page.getByTestId('gallery.banks').evaluate(async (field) => {
+      (field as HTMLElement).click();
+      while (!document.querySelector('[data-testid="gallery.banks.modal.item.bank-0"]'))
+        await new Promise(requestAnimationFrame);
+      // Once that frame is painted.
+      await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+    });
+    times.push((await readWork(session)).all - all);
     await page.getByTestId('gallery.banks.modal.item.bank-0').click();
     await page.getByTestId('gallery.banks.modal').waitFor({ state: 'detached' });
   }
@@ -57,19 +61,19 @@ async function main() {
   const open = async (link: string) => {
     const page = await openApp(context, link);
     const session = await context.newCDPSession(page);
-    // The page's own time: other work on the machine does not count.
     await session.send('Performance.enable', { timeDomain: 'threadTicks' });
     await page.getByTestId('payment.submit').first().waitFor();
+    await page.waitForLoadState('networkidle');
     await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
     return { page, session };
   };
   const form = await open('gallery/payment-form');
-  const letters = await timeLetters(form.page, form.session);
+  const letters = await timeLetters(form);
   const list = await open('gallery/payment-fields');
 
   const results = [
     { name: 'one letter, script', limit: LETTER_MS, times: letters },
-    { name: 'opening 1,800 banks', limit: LIST_MS, times: await timeOpenings(list.page) },
+    { name: 'opening 1,800 banks', limit: LIST_MS, times: await timeOpenings(list) },
   ];
   await browser.close();
 
@@ -78,6 +82,7 @@ async function main() {
       `${name}: median ${median(times).toFixed(1)} ms, longest ${Math.max(...times).toFixed(1)} ms (limit ${limit})`,
     );
     if (median(times) > limit) process.exitCode = 1;
+    if (process.env.ALL) console.log(times.map(Math.round).join(' '));
   }
 }
 

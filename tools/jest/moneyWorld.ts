@@ -94,6 +94,8 @@ export function createMoneyWorld(country: CountryCode, waitsFor: readonly string
       const { world, holds } = contextOf();
       return signIn(world, playerOf(player), holds);
     },
+    /** How many requests wait for their fate. */
+    countWaiting: () => waiting.length,
     /** Decides what becomes of the oldest request that waits. */
     decide: async (fate: Fate) => waiting.shift()?.(fate),
     /** The application is closed: what it has sent arrives or not, and nobody hears the answers. */

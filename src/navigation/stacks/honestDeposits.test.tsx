@@ -1,7 +1,8 @@
 /**
  * Whatever gets lost, comes late, starts anew or is pressed twice: each press makes at most one deposit, a success is
- * shown only when the casino has the money, a failure only when it has not, and nobody who may be paying on his phone
- * finds a form that asks him to pay. `ORDERS=1000` tries more orders than each test run has time for.
+ * shown only when the casino has the money, a failure only when it has not, and nobody who may be paying on his phone or
+ * in another application finds a form or a reminder that asks him to pay. `ORDERS=1000` tries more orders than each test
+ * run has time for.
  */
 import '@test/orders';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
@@ -9,16 +10,19 @@ import { createMoneyWorld, type Fate } from '@test/moneyWorld';
 import { renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
 import { resetStores } from '@test/stores';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import fc from 'fast-check';
 import { useAuth } from '@/entities/session';
+import { useRetentionModal } from '@/features/retention';
 import { MainStackRoutes } from '@/navigation/routes';
+import { apolloClient } from '@/shared/api';
+import { getSiteHosts } from '@/shared/lib/getSiteHosts';
 import { DepositStackNavigator } from './DepositStackNavigator';
 
 // The fields have tests of their own.
 jest.mock('@/features/payment-form/PaymentForm', () => ({ PaymentForm: () => null }));
 
-const ORDERS = Number(process.env.ORDERS ?? 60);
+const ORDERS = Number(process.env.ORDERS ?? 40);
 const PLAYERS = ['player@demo.test', 'migrated@demo.test'] as const;
 
 let tabs: NavigationProp<ReactNavigation.RootParamList>;
@@ -33,14 +37,22 @@ const pass = (ms: number) => act(async () => void (await jest.advanceTimersByTim
 const find = (testID: string) => screen.queryByTestId(testID);
 const canPress = (testID: string) => !!find(testID) && !find(testID)?.props.accessibilityState?.disabled;
 
-async function start(country: 'IN' | 'KE') {
+/** Payment pages with a screen of their own, on the phone, and as a second step; all have other methods too. */
+const COUNTRIES = ['IN', 'KE', 'AU'] as const;
+
+async function start(country: (typeof COUNTRIES)[number]) {
   seam.reset();
   resetStores();
-  const world = createMoneyWorld(country, ['CreateDepositAsync']);
+  await apolloClient.clearStore();
+  const world = createMoneyWorld(country, ['CreateDepositAsync', 'CreateDeposit']);
   let player = 0;
   let presses = 0;
   let successes = 0;
   let wasSuccess = false;
+  /** Transfers by hand: those that the player was told of, and what the casino had of them at the last press. */
+  let transfers = 0;
+  let wasTransfer = false;
+  let before = 0;
   /** Presses whose requests wait, and deposits that they made, by the session to which they belong. */
   let session = 0;
   const sent: number[] = [];
@@ -66,29 +78,68 @@ async function start(country: 'IN' | 'KE') {
   let app = await open();
 
   const deposits = () => world.ledger().filter(({ flow }) => flow === 'deposit');
+  const countTransfers = () => deposits().filter(({ method }) => method === 'byHand').length;
+  /** He has been asked for the money on his phone, or led to his wallet. */
+  const isPaidOutside = ({ id, method }: { id: string; method: string }) =>
+    method.includes('mobile') || seam.state.openedUrls.some((url) => url.endsWith(`?id=${id}`));
+  const isByHand = () => !!find('paymentMethod.deposit-byHand-direpay');
+  const noteRequests = () => {
+    while (sent.length < world.countWaiting()) sent.push(session);
+  };
   const decide = async (fate: Fate) => {
-    const before = deposits().length;
+    noteRequests();
+    const count = deposits().length;
     await act(async () => world.decide(fate));
-    const [made] = deposits().slice(before);
+    const [made] = deposits().slice(count);
     if (sent.shift() === session && made) ownDeposits.add(made.id);
   };
 
   return {
     async press(times: number) {
       if (!canPress('deposit.submit')) return;
-      presses += 1;
-      sent.push(session);
+      const consent = find('deposit.termsAgreement.checkbox');
+      if (consent && !consent.props.accessibilityState?.checked)
+        await act(async () => void fireEvent.press(consent));
+      const reference = find('deposit.reference');
+      if (reference) await act(async () => void fireEvent.changeText(reference, 'REFERENCE12345'));
+      // The first steps of a transfer by hand ask the casino for nothing.
+      if (reference || !isByHand()) presses += 1;
+      before = countTransfers();
       await act(async () => {
         for (let press = 0; press < times; press += 1) fireEvent.press(screen.getByTestId('deposit.submit'));
       });
+      noteRequests();
+    },
+    async choose(index: number) {
+      if (!canPress('deposit.allMethods')) return;
+      await act(async () => void fireEvent.press(screen.getByTestId('deposit.allMethods')));
+      const methods = within(screen.getByTestId('paymentMethods')).getAllByTestId(/^paymentMethod\./);
+      await act(async () => void fireEvent.press(methods[index % methods.length] as never));
+    },
+    /** As far as the press that creates the deposit. */
+    async prepare(index: number) {
+      await this.choose(index);
+      for (let step = 0; isByHand() && step < 2; step += 1) {
+        await this.press(1);
+        await pass(500);
+      }
+    },
+    async goBack() {
+      const button = screen.queryAllByLabelText('Back').at(-1);
+      if (button) await act(async () => void fireEvent.press(button));
     },
     decide,
     pass,
     async pay(url: string, hasPaid: boolean) {
-      const page = find('depositGate.page');
+      const page = find('depositGate.page') ?? find('deposit.paymentStep.page');
       if (!page) return;
       if (hasPaid) world.settleNewest();
       await act(async () => page.props.onNavigate({ url, canGoBack: false }));
+    },
+    /** On his phone or in his wallet, whatever the application shows meanwhile. */
+    async payOutside() {
+      const newest = deposits().at(-1);
+      if (newest && isPaidOutside(newest)) world.settleNewest();
     },
     restartServer: world.restartServer,
     setOffline: world.setOffline,
@@ -102,7 +153,7 @@ async function start(country: 'IN' | 'KE') {
     },
     async restartApp(fate: Fate) {
       await app.unmountAsync();
-      while (sent.length > 0) await decide(fate);
+      while (world.countWaiting() > 0) await decide(fate);
       resetStores();
       seam.setAppState('active');
       world.setOffline(false);
@@ -130,9 +181,20 @@ async function start(country: 'IN' | 'KE') {
       const own = all.filter(({ player: email }) => email === PLAYERS[player % 2]);
       if (find('deposit.failure')) expect(own.at(-1)?.status).not.toBe('APPROVED');
 
-      const isRunning = own.some(({ id, status }) => ownDeposits.has(id) && status === 'CREATED');
-      if (country === 'KE' && isRunning) expect(canPress('deposit.submit')).toBe(false);
+      const isTransfer = !!screen.queryByText(/^Deposit was successfully created/);
+      if (isTransfer && !wasTransfer) transfers += 1;
+      wasTransfer = isTransfer;
+      expect(transfers).toBeLessThanOrEqual(countTransfers());
+      if (screen.queryByText(/^Something went wrong. Please check/)) expect(countTransfers()).toBe(before);
+
+      const isRunning = own.some(
+        (deposit) => ownDeposits.has(deposit.id) && deposit.status === 'CREATED' && isPaidOutside(deposit),
+      );
+      if (isRunning) expect(canPress('deposit.submit')).toBe(false);
+      if (isRunning || sent.includes(session))
+        expect(useRetentionModal.getState().scheduledType).toBeUndefined();
     },
+    countTold: () => ({ successes, transfers }),
     close: () => app.unmountAsync(),
   };
 }
@@ -163,12 +225,34 @@ const step = fc.oneof(
       .tuple(fc.constantFrom('success', 'fail'), fc.boolean())
       .map(([end, hasPaid]) => [
         `the page ends with ${end}, paid: ${hasPaid}`,
-        (player) => player.pay(`https://pay.test/deposit_${end}`, hasPaid),
+        (player) => player.pay(`https://${getSiteHosts()[0]}/deposit_${end}`, hasPaid),
       ]),
+  ),
+  steps(
+    4,
+    one('pays without a hitch', async (player) => {
+      await player.decide('answered');
+      await pass(1_500);
+      await player.payOutside();
+      await player.pay(`https://${getSiteHosts()[0]}/deposit_success`, true);
+      await pass(4_000);
+    }),
+  ),
+  steps(
+    2,
+    one('pays outside', (player) => player.payOutside()),
   ),
   steps(
     3,
     one('opens the deposit', (player) => player.go(MainStackRoutes.Deposit)),
+  ),
+  steps(
+    3,
+    fc.nat({ max: 4 }).map((index) => [`chooses method ${index}`, (player) => player.choose(index)]),
+  ),
+  steps(
+    2,
+    one('goes back', (player) => player.goBack()),
   ),
   steps(
     2,
@@ -211,24 +295,34 @@ test(
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
     jest.spyOn(console, 'warn').mockImplementation();
     jest.spyOn(console, 'error').mockImplementation();
+    const told = { successes: 0, transfers: 0 };
     await fc.assert(
       fc.asyncProperty(
-        fc.constantFrom('IN' as const, 'KE' as const),
-        fc.array(step, { minLength: 4, maxLength: 24, size: 'max' }),
-        async (country, order) => {
+        fc.constantFrom(...COUNTRIES),
+        fc.nat({ max: 4 }),
+        fc.noBias(fc.array(step, { minLength: 4, maxLength: 24, size: 'max' })),
+        async (country, method, order) => {
           const player = await start(country);
           await player.go(MainStackRoutes.Deposit);
           await pass(50);
+          await player.prepare(method);
+          await player.press(1);
           for (const [, act] of order) {
             await act(player);
             await pass(0);
             player.check();
           }
+          const { successes, transfers } = player.countTold();
+          told.successes += successes;
+          told.transfers += transfers;
           await player.close();
         },
       ),
       { numRuns: ORDERS },
     );
+    // The orders did something.
+    expect(told.successes).toBeGreaterThan(ORDERS / 10);
+    expect(told.transfers).toBeGreaterThan(0);
   },
   60_000 + ORDERS * 3_000,
 );

@@ -20,7 +20,7 @@ export function BonusSelectionScreen() {
         const selected = campaignId === selectedCampaignId;
         return (
           <PressableOpacity
-            key={campaignId ?? ''}
+            key={bonus?.id ?? 'none'}
             accessibilityState={{ selected }}
             onPress={() => {
               onSelect(campaignId);

@@ -1,26 +1,19 @@
 import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useFormState } from 'react-hook-form';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { PaymentConfig } from '@/entities/payment-methods';
 import {
-  PaymentForm,
   PaymentGuideContent,
   type PaymentMethod,
-  PaymentMethodItem,
   PaymentStepHeader,
-  TermsAgreementField,
   usePaymentGuide,
   useTermsAgreement,
 } from '@/features/payment-form';
 import { type DepositStackParamList, DepositStackRoutes, useGoBack } from '@/navigation/routes';
-import {
-  sendFirebaseDepositAmountPredefinedClickEvent,
-  sendFirebaseDepositErrorEvent,
-  sendFirebaseDepositMethodClickEvent,
-} from '@/shared/analytics';
+import { sendFirebaseDepositErrorEvent, sendFirebaseDepositMethodClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import { Button, ButtonType, COLORS, Screen, Typography, useSystemBack } from '@/shared/ui';
+import { Button, Screen, useSystemBack } from '@/shared/ui';
 import {
   leavePaymentPage,
   ManualPaymentStep,
@@ -28,14 +21,13 @@ import {
   useManualDepositStepper,
   useRunningDeposit,
 } from '../deposits';
-import { ManualDepositDetails, ManualDepositReferenceInput } from '../manual-deposit';
-import { getMethodLimits } from '../methodLimits';
-import { DepositBonusSelector } from './DepositBonusSelector';
+import { DepositFields } from './DepositFields';
 import { DepositPaymentStep } from './DepositPaymentStep';
 import { DepositProblem } from './DepositProblem';
 import { useDepositForm } from './useDepositForm';
 import { useManualDeposit } from './useManualDeposit';
 import { useOnlineDeposit } from './useOnlineDeposit';
+import { useStay } from './useStay';
 
 type Props = {
   methods: PaymentMethod[];
@@ -53,7 +45,7 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
   const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
   const leave = useGoBack();
   const deposit = useDepositForm({ ...offered, isHeld });
-  const { methods, method, form, presets, bonus } = deposit;
+  const { methods, method, form } = deposit;
   const manualSteps = useManualDepositStepper();
   const manual = useManualDeposit({ deposit, stepper: manualSteps });
   const online = useOnlineDeposit({ deposit, progress, onKycRequired, onClosed });
@@ -67,16 +59,7 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
   const isPaying = useRunningDeposit((state) => state.deposit?.stage === 'page');
   const isMissing = useRunningDeposit((state) => state.deposit?.stage === 'missing');
 
-  const mustStay = isBusy || isPaying || (isManual && !manualSteps.isFirstStep);
-  useEffect(() => {
-    onHold(mustStay);
-    (navigation.getParent() ?? navigation).setOptions({ gestureEnabled: !mustStay } as object);
-  }, [mustStay, navigation, onHold]);
-  const letGo = useEffectEvent(() => {
-    onHold(false);
-    (navigation.getParent() ?? navigation).setOptions({ gestureEnabled: true } as object);
-  });
-  useEffect(() => () => letGo(), []);
+  useStay(isBusy || isPaying || (isManual && !manualSteps.isFirstStep), onHold);
 
   // Back from the payment page, the list of methods or whatever lay over the deposit.
   const { stopDepositLoading } = progress;
@@ -108,8 +91,7 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
   useSystemBack(isInside, goBack);
 
   const canChoose = methods.length > 1 && !isBusy && step !== ManualPaymentStep.confirm;
-  const openMethods = () => {
-    if (!canChoose) return;
+  const openMethods = () =>
     navigation.navigate(DepositStackRoutes.PaymentMethods, {
       selectedMethod: method ?? null,
       paymentMethods: methods,
@@ -123,7 +105,6 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
         online.clearProblem();
       },
     });
-  };
 
   const press = () => {
     Keyboard.dismiss();
@@ -139,7 +120,6 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
     goBack,
     testID: 'depositScreen.header',
   };
-  const guideProps = { guide, presets, paymentGuideId: method.paymentGuideId, type: 'deposit' } as const;
 
   if (guide.isOpen) {
     return (
@@ -179,56 +159,16 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
       }
     >
       {stepper.isTwoStepEnabled && <PaymentStepHeader step="personal" paymentType="deposit" />}
-      <View style={styles.card}>
-        <View style={styles.row}>
-          <Text role="heading" style={styles.title}>
-            {t('depositScreen:title')}
-          </Text>
-          {canChoose && (
-            <Button
-              type={ButtonType.Link}
-              title={t('depositScreen:allMethods')}
-              onPress={openMethods}
-              testID="deposit.allMethods"
-            />
-          )}
-        </View>
-        <PaymentMethodItem method={method} selected showLimits={false} onPress={openMethods} />
-        {step !== ManualPaymentStep.confirm && (
-          <PaymentForm
-            form={form}
-            type="deposit"
-            method={{ ...method, ...getMethodLimits(method) }}
-            presets={presets}
-            guide={guide}
-            manualStep={step}
-            disabled={isBusy}
-            onPreset={(amount) => sendFirebaseDepositAmountPredefinedClickEvent(String(amount))}
-            bonusSelector={
-              bonus.showSelector && (
-                <DepositBonusSelector
-                  bonuses={bonus.eligibleBonuses}
-                  selectedCampaignId={bonus.selectedCampaignId}
-                  onSelect={bonus.selectBonus}
-                />
-              )
-            }
-            amountTestID="deposit.amount"
-          />
-        )}
-        {step === ManualPaymentStep.details && method.manualDetails && (
-          <ManualDepositDetails {...method.manualDetails} {...guideProps} />
-        )}
-        {step === ManualPaymentStep.confirm && (
-          <ManualDepositReferenceInput
-            control={manual.control}
-            serverError={manual.error}
-            onErrorClear={manual.clearError}
-            {...guideProps}
-          />
-        )}
-        <TermsAgreementField agreement={terms} testID="deposit.termsAgreement" />
-      </View>
+      <DepositFields
+        deposit={deposit}
+        method={method}
+        manual={manual}
+        manualStep={step}
+        guide={guide}
+        terms={terms}
+        isBusy={isBusy}
+        onOpenMethods={canChoose ? openMethods : undefined}
+      />
     </Screen>
   );
 }
@@ -242,8 +182,5 @@ const BUTTONS = {
 const styles = StyleSheet.create({
   content: { gap: 16 },
   steps: { paddingHorizontal: 16, paddingBottom: 16 },
-  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLORS.PaymentForm.Background },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  title: { ...Typography.TitleBold, flexShrink: 1, color: COLORS.PaymentForm.Header },
   footer: { gap: 12 },
 });

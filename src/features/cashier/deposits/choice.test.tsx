@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ActiveUserBonus } from '@/entities/bonus';
+import { useDefaultDepositMethod } from '.';
 import { collapseBonusInstances, getDepositBonusChoice } from './depositBonus';
-import { useDefaultDepositMethod } from './useDefaultDepositMethod';
 import { useDepositBonusSelection } from './useDepositBonusSelection';
 
 const hours = (count: number) => new Date(Date.now() + count * 3_600_000).toISOString();

@@ -1,3 +1,4 @@
+export { useMethodChoice as useDefaultDepositMethod } from '../useMethodChoice';
 export { guardFirstManualDepositStep } from './activeManualDeposit';
 export { createPageDeposit, createPhoneDeposit, toMinorUnits } from './createDeposit';
 export { DepositBonusChoice, getDepositBonusChoice } from './depositBonus';
@@ -11,7 +12,6 @@ export {
   type RunningDeposit,
   useRunningDeposit,
 } from './runningDeposit';
-export { useDefaultDepositMethod } from './useDefaultDepositMethod';
 export { useDepositBonusSelection } from './useDepositBonusSelection';
 export { useDepositLoading } from './useDepositLoading';
 export { useDepositPaymentMethods } from './useDepositPaymentMethods';

@@ -216,7 +216,10 @@ export function usePaymentForm({
 
   return {
     control: form.control,
-    isValid: form.formState.isValid,
+    /** Whoever reads it has the whole form judged at each letter. */
+    get isValid() {
+      return form.formState.isValid;
+    },
     setValue,
     handleSubmit,
     trigger,

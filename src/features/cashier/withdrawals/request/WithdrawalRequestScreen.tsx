@@ -10,8 +10,9 @@ import { useAuth } from '@/entities/session';
 import { MainStackRoutes, TabBarRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { Button, COLORS, Screen, Typography } from '@/shared/ui';
-import { useDefaultDepositMethod, usePaymentFormConfig } from '../../deposits';
+import { usePaymentFormConfig } from '../../deposits';
 import { getRequiredConfirmation } from '../../getRequiredConfirmation';
+import { useMethodChoice } from '../../useMethodChoice';
 import { useUnsureWithdrawal } from './sendWithdrawal';
 import { useWithdrawalPaymentMethods } from './useWithdrawalPaymentMethods';
 import { WithdrawalForm } from './WithdrawalForm';
@@ -30,7 +31,7 @@ export function WithdrawalRequestScreen() {
   const bonuses = useActiveUserBonuses({ enabled: isAuth });
   const isUnsure = useUnsureWithdrawal(({ unsure }) => unsure !== undefined);
   const [isHeld, setHeld] = useState(false);
-  const choice = useDefaultDepositMethod(methods.withdrawalPaymentMethods);
+  const choice = useMethodChoice(methods.withdrawalPaymentMethods);
   const method = choice.selectedPaymentMethod;
   useProfileFocusRefresh();
 

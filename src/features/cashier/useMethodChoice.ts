@@ -3,16 +3,14 @@ import { useState } from 'react';
 type Choice = { readonly id: string; readonly isPlayers: boolean };
 
 /** The method to pay by: the chosen one as the newest list has it, else the first. */
-export function useDefaultDepositMethod<Method extends { readonly id: string }>(
-  depositPaymentMethods: readonly Method[],
-) {
+export function useMethodChoice<Method extends { readonly id: string }>(methods: readonly Method[]) {
   const [choice, setChoice] = useState<Choice>();
-  const chosen = choice && depositPaymentMethods.find(({ id }) => id === choice.id);
+  const chosen = choice && methods.find(({ id }) => id === choice.id);
   // A method that comes back later is not chosen again behind the player's back.
   if (choice && !chosen) setChoice(undefined);
 
   return {
-    selectedPaymentMethod: chosen ?? depositPaymentMethods[0],
+    selectedPaymentMethod: chosen ?? methods[0],
     /** What the player has chosen stays. */
     isChosenByPlayer: !!chosen && choice.isPlayers,
     selectMethod: ({ id }: Method) => setChoice({ id, isPlayers: true }),
