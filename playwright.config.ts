@@ -17,13 +17,16 @@ export default defineConfig({
   retries: 0,
   // The roads share the machine's processors, and without a graphics card every animation costs them time.
   timeout: 120_000,
-  expect: { timeout: 15_000 },
+  expect: { timeout: 30_000 },
   reporter: process.env.CI ? 'line' : 'list',
   outputDir: 'dist/e2e',
   use: {
     baseURL: `http://localhost:${process.env.APP_PORT}`,
     launchOptions: { executablePath: ensureChromium() },
-    trace: 'retain-on-failure',
+    // Whoever waits longer for a button has lost his way.
+    actionTimeout: 45_000,
+    // Its pictures would cost more than the road itself.
+    trace: { mode: 'retain-on-failure', screenshots: false },
   },
   webServer: [
     { command: 'npx tsx sandbox/index.ts', port: Number(process.env.SANDBOX_PORT), reuseExistingServer },

@@ -17,7 +17,8 @@ export const test = base.extend<{
   client: async ({}, use, { testId }) => use(`${testId}-${Date.now()}`),
   start: async ({ browser, baseURL, client }, use) => {
     await use(async ({ link, ...options } = {}) => {
-      const context = await newAppContext(browser, { ...options, origin: baseURL ?? '', client });
+      // Nobody looks at the picture: a quarter of its points leaves the processor to the road.
+      const context = await newAppContext(browser, { scale: 1, ...options, origin: baseURL ?? '', client });
       return openApp(context, link);
     });
   },

@@ -9,9 +9,8 @@ import { NetworkLogs } from '@/features/network-logs';
 import { VerifyScreen } from '@/features/profile';
 import { SupportChatScreen } from '@/features/support';
 import { WebPageScreen } from '@/features/web-page';
-import { useTranslation } from '@/shared/i18n';
 import { getUrlHost } from '@/shared/lib/urls';
-import { AdditionalHeader, COLORS } from '@/shared/ui';
+import { AdditionalHeader } from '@/shared/ui';
 import { type MainStackParamList, MainStackRoutes } from '../routes';
 import { TabBarNavigator } from '../tab-bar/TabBarNavigator';
 import { AuthStackNavigator } from './AuthStackNavigator';
@@ -25,17 +24,15 @@ const overTabs: NativeStackNavigationOptions = { presentation: 'modal', animatio
 /** The root of the screen tree: the tabs, and what opens over them. */
 export function MainStackNavigator() {
   const { top } = useSafeAreaInsets();
-  const { t } = useTranslation('stackNavigator');
   const isAuth = useAuth((state) => state.isAuth);
   const { config } = useAppConfig();
   return (
     <Stack.Navigator
       screenOptions={{
         headerShown: false,
-        headerStyle: { backgroundColor: COLORS.Background.Main },
-        headerTintColor: COLORS.White,
-        headerTitleStyle: { fontFamily: 'Roboto-Bold', fontSize: 18 },
-        headerShadowVisible: false,
+        header: ({ options }) => (
+          <AdditionalHeader title={options.title} containerStyle={{ paddingTop: 16 + top }} />
+        ),
       }}
     >
       <Stack.Screen
@@ -47,15 +44,15 @@ export function MainStackNavigator() {
         name={MainStackRoutes.Play}
         component={PlayScreen}
         // The quick-action button of the game page takes the header's place.
-        options={{ headerShown: !config?.quickActionMenu, header: () => <InGameHeader /> }}
+        options={{
+          headerShown: !config?.quickActionMenu,
+          header: () => <InGameHeader testID="game.header" />,
+        }}
       />
       <Stack.Screen
         name={MainStackRoutes.NetworkLogs}
         component={NetworkLogs}
-        options={{
-          headerShown: true,
-          header: () => <AdditionalHeader title="Network Logs" containerStyle={{ paddingTop: 16 + top }} />,
-        }}
+        options={{ headerShown: true, title: 'Network Logs' }}
       />
       <Stack.Screen name={MainStackRoutes.Deposit} component={DepositStackNavigator} options={overTabs} />
       <Stack.Screen name={MainStackRoutes.Verify} component={VerifyScreen} options={overTabs} />
@@ -64,7 +61,7 @@ export function MainStackNavigator() {
         component={CustomPageScreen}
         getId={({ params }) => params.route}
         // The page tells its name when it is there.
-        options={{ headerShown: true, headerBackTitle: t('back'), title: '' }}
+        options={{ headerShown: true, title: '' }}
       />
       <Stack.Screen name={MainStackRoutes.SupportChat} component={SupportChatScreen} />
       <Stack.Screen
@@ -72,7 +69,6 @@ export function MainStackNavigator() {
         component={WebPageScreen}
         options={({ route: { params } }) => ({
           headerShown: true,
-          headerBackTitle: t('back'),
           title: params.title ?? getUrlHost(params.url),
         })}
       />

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, minWidth: 0, gap: 2 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, minHeight: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4, minHeight: 24 },
   reward: { ...Typography.TitleBold, flexShrink: 1, color: COLORS.Text.Primary },
   label: { maxWidth: '50%', paddingVertical: 2 },
   status: { ...Typography.Info, flexShrink: 1 },

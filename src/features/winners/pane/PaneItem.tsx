@@ -56,9 +56,9 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   name: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
   amount: { ...Typography.Button, color: COLORS.Text.Primary },
-  meta: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  player: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  moment: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  meta: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
+  player: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  moment: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   info: { ...Typography.Info, color: COLORS.Text.Info },
   phone: { ...Typography.Info, flexShrink: 1, color: COLORS.Text.Info },
 });
