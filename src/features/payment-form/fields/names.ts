@@ -1,4 +1,4 @@
-/** What a payment method may ask for, by the names that the server uses. */
+/** What a payment method may ask for, by the server's names. Players meet the fields in this order. */
 export const PAYMENT_FIELD_NAMES = [
   'firstName',
   'lastName',
@@ -8,23 +8,23 @@ export const PAYMENT_FIELD_NAMES = [
   'city',
   'street',
   'postcode',
+  'playerIdentity',
+  'upiId',
   'bank',
   'bankCard',
   'bankAccount',
+  'accountType',
+  'accountNumber',
+  'ifscCode',
   'iban',
   'verifiedAccountNumber',
+  'cbuCvu',
+  'cvu',
+  'cryptoWalletAddress',
   'holderName',
-  'playerIdentity',
   'mobileOperator',
   'phone',
   'email',
-  'accountNumber',
-  'ifscCode',
-  'upiId',
-  'cbuCvu',
-  'cvu',
-  'accountType',
-  'cryptoWalletAddress',
   'amount',
 ] as const;
 
