@@ -2,6 +2,7 @@ import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
 import type { DocumentType } from '@/shared/api/federated';
+import { keepGood } from '@/shared/lib/keepGood';
 import { GetBankAccountsDocument } from './api/bankAccounts.federated';
 import { newestFirst } from './newestFirst';
 
@@ -19,7 +20,7 @@ export function useBankAccounts({ enabled = true }: { enabled?: boolean } = {}) 
   });
   const answer = data?.getBankAccounts;
   const fetched = answer?.bankAccounts;
-  const bankAccounts = useMemo(() => newestFirst((fetched ?? []).filter(Boolean)), [fetched]);
+  const bankAccounts = useMemo(() => newestFirst(keepGood(fetched)), [fetched]);
   return {
     /** Undefined until the server has answered, null when it told nothing of accounts. */
     data: answer ? bankAccounts : data && null,

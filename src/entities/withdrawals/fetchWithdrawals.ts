@@ -1,5 +1,6 @@
 import { GetUserFinancialTransactionsDocument, type WalletTransaction } from '@/entities/transactions';
 import { apolloClient } from '@/shared/api';
+import { keepGood } from '@/shared/lib/keepGood';
 import { withTimeout } from '@/shared/lib/withTimeout';
 
 /** An answer that takes longer counts as none. */
@@ -16,7 +17,7 @@ export async function fetchWithdrawals(pageSize = 10): Promise<readonly WalletTr
   });
   const items = (await withTimeout(request, ANSWER_LIMIT_MS))?.data?.getFinTransactions?.items;
   if (!items) throw new Error('The server does not list the withdrawals');
-  return items.filter(Boolean);
+  return keepGood(items);
 }
 
 /** Looks for a withdrawal until it is there or the time is up: the server books a new one a moment after its answer. */
