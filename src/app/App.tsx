@@ -39,7 +39,7 @@ errorReporting.init({
 
 /**
  * The order of the providers is behaviour: maintenance replaces everything but the status bar's background, an update
- * page replaces the navigation (no link is followed meanwhile), and toasts show over both.
+ * page replaces the navigation (links that arrive wait for it), and toasts show over both.
  */
 function AppComponent() {
   useEffect(watchRecovery, []);
