@@ -22,7 +22,7 @@ export function RecaptchaWrapper({ children }: { children: ReactNode }) {
   const isKnown = config !== undefined;
   const recaptcha = config?.recaptchaConfiguration;
   const mode = config?.appCheckConfiguration?.mode;
-  // Another object makes open screens decide anew whether they need the hidden page.
+  // Memoised: a new object makes open screens check again whether they need the hidden page.
   const current = useMemo(
     () => (isKnown ? recaptchaConfigOf(recaptcha, mode) : undefined),
     [isKnown, recaptcha, mode],

@@ -1,4 +1,4 @@
-// What the request chain and the session ask must have registered itself before the first request leaves.
+// These slices register with the request chain: they have to load before the first request is sent.
 import '@/entities/profile';
 import '@/entities/session';
 

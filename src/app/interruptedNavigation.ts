@@ -12,21 +12,21 @@ export function noteNavigation(state: NavigationState | undefined): void {
 
 const forget = () => noteNavigation(undefined);
 
-// Nobody comes back to the screens of the player before him.
+// The next player must not see the screens of this one.
 followSession({ onEnded: forget });
 
-/** For a page that takes the application's place: links that arrive meanwhile are followed when it goes. */
+/** For a page that replaces the navigation. Links that arrive meanwhile are kept and followed afterwards. */
 export function useInterruptedNavigation(isInterrupted: boolean): void {
-  // The link decides what the player sees next, and not the screens that he had before.
+  // A kept link replaces the screens that were open before.
   useEffect(() => (isInterrupted ? keepLinksForLaunch(forget) : undefined), [isInterrupted]);
 }
 
-/** The page that took the application's place goes away: the screens that the launch link opened are there again. */
+/** Call it when that page closes: the next navigation starts with the screens that were open. */
 export function resumeNavigation(): void {
   resumed = present;
 }
 
-/** For the navigation that is about to mount; once. */
+/** Returns the screens to start with, once. */
 export function takeResumedNavigation(): NavigationState | undefined {
   const state = resumed;
   resumed = undefined;

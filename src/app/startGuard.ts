@@ -5,7 +5,7 @@ import { forgetStoredCopies } from '@/shared/session';
 const KEY = 'unfinishedStarts';
 const STANDS_AFTER_MS = 3_000;
 
-/** After two starts that did not last, what is stored of the server's answers may be the reason: this one does without. */
+/** When two starts in a row did not last, stored server data may be the cause: this start drops it. */
 export function beginStart(): void {
   const unfinished = storage.getNumber(KEY) ?? 0;
   if (unfinished >= 2) forgetStoredCopies();

@@ -16,12 +16,12 @@ function purgeRetiredCaches() {
 }
 
 /**
- * What a start does once the first frame stands, in this order, each job in an idle moment and at the latest after its
- * time. Jobs that have not run when the root goes away never run.
+ * Jobs that can wait for the first frame. Each runs in an idle moment, in this order, or when its time is up.
+ * Unmounting the root cancels those that have not run.
  */
 export function useStartUpJobs(): void {
   useEffect(() => {
-    // The outside services' libraries load when their job first names them, not before.
+    // These libraries load inside their job, not at start.
     const ends = [
       lifecycle.whenIdle(purgeRetiredCaches, 2_000),
       lifecycle.whenIdle(() => void startOutsideServices().catch(report), 2_000),

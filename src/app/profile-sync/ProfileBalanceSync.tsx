@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useBalancePolling, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 
-/** A wallet that has not come into being by then is not waited for any longer. */
+/** A new player's wallet is created a little later than the player. Give up when it takes longer than this. */
 export const BALANCE_SYNC_WINDOW_MS = 90_000;
 
 /** Polls the profile for a while when a signed-in player's profile has no balance. Draws nothing. */

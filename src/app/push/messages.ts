@@ -20,7 +20,7 @@ export async function displayForegroundNotification({
   await push.show({ channelId: ANDROID_DEFAULT_CHANNEL_ID, title, body, picture, data });
 }
 
-/** The support chat takes its own messages first. The answer ends the handling in the foreground only. */
+/** Offers each message to the support chat first. The returned function unsubscribes from foreground messages only. */
 export function notificationListener(): () => void {
   push.setBackgroundHandler(async ({ data }) => {
     await supportChat.takeMessage(data);

@@ -5,8 +5,8 @@ import { supportChat } from '@/shared/platform/supportChat';
 import { createDefaultNotificationChannel, getFcmTokenListener, notificationListener } from './messages';
 
 /**
- * Asks for the right to notify, learns the address of this installation and listens to messages. A step that fails, or a
- * player who refuses, ends it there. The answer ends the listening.
+ * Asks for permission, gets the push token and subscribes to messages. Stops at the first step that fails or is
+ * refused. Returns the function that unsubscribes.
  */
 export function setUpPush(): () => void {
   const ends: (() => void)[] = [];

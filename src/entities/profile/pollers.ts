@@ -11,7 +11,10 @@ const VERIFICATION_INTERVAL_MS = 4_000;
 /** A sent form that the server has not registered by then never arrived. */
 const VERIFICATION_PATIENCE_MS = 120_000;
 
-/** Fetches the profile at once and then, in the foreground only, every interval. The answer ends it. */
+/**
+ * Fetches the profile at once, then at every interval while the application is in the foreground. Returns the function
+ * that stops it.
+ */
 function pollProfile(intervalMs: number, receive: (profile: Profile) => void): () => void {
   let isRunning = true;
   let isFetching = false;

@@ -49,7 +49,7 @@ export async function forceLogoutOnSessionRevoked(
   errors: readonly GraphQLFormattedError[],
   epoch: number,
 ): Promise<void> {
-  // The reply that tells it still reaches its caller.
+  // Let the caller have its reply first.
   await Promise.resolve();
   const { isAuth, epoch: presentEpoch, logout } = useAuth.getState();
   if (!isAuth || epoch !== presentEpoch) return;

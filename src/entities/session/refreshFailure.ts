@@ -17,7 +17,7 @@ const terminalReasons: Readonly<Record<string, ForcedLogoutReason>> = {
   [PamGraphQLErrorKey.USER_SELF_EXCLUDED]: 'user_restricted',
 };
 
-/** A player's session may end so without anything being wrong. */
+/** These end a session in normal use: they are reported as information, not as errors. */
 const expectedReasons: readonly ForcedLogoutReason[] = [
   'refresh_expired',
   'user_restricted',

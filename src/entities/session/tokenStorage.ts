@@ -40,7 +40,7 @@ export function readTokenPair(): Promise<TokenPair | undefined> {
 
 /** Makes the secure store hold the present pair, or nothing when there is none. Fails when the store does. */
 export function syncTokenPair(getPair: () => TokenPair | undefined): Promise<void> {
-  // What is being read is another session's.
+  // A read that still runs belongs to the previous session.
   reading = undefined;
   // The application may be closed before the entries are gone.
   if (!getPair()) storage.set(DISCARDED_KEY, true);

@@ -98,7 +98,7 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
   async getCurrentToken() {
     const { accessToken, isTokenKnown, epoch } = get();
     if (accessToken || isTokenKnown) return accessToken;
-    // A request that leaves before the load at start has got to the stored pair.
+    // A request may be sent before the stored pair has been loaded at start.
     const pair = await readTokenPair().catch(() => undefined);
     return get().epoch === epoch ? pair?.accessToken : get().accessToken;
   },
@@ -107,7 +107,7 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
 async function signOut(): Promise<void> {
   cancelRegistrationRedirect();
   await Promise.all([dispatch({ type: 'signedOut' }), forgetPlayer()]);
-  // For whoever plays now: what the end has cut off, and what the player could not get.
+  // Retry what was cancelled with the session or had failed before, now for the next user.
   askAgain();
 }
 

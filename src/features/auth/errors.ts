@@ -1,6 +1,6 @@
 /**
- * What failed sign-ins, registrations and code requests mean here beyond the texts that every form shares. The questions
- * look at every error of a failure; the texts follow the first one.
+ * Errors of sign-in, registration and code requests, on top of the texts in `shared/submission`. The `is…Error` checks
+ * look at all errors of a failure, the texts at the first one.
  */
 import { getErrorExtension, getGraphQLErrorKey, getGraphQLErrors, PamGraphQLErrorKey } from '@/shared/api';
 import { isRecaptchaError } from '@/shared/api/verification/recaptcha';

@@ -51,7 +51,7 @@ export function usePostAuthSuccess() {
 async function continueAfterAuth(signIn: SignIn, configuration: AuthConfiguration): Promise<void> {
   const { clearScheduled, hide } = useRetentionModal.getState();
   clearScheduled();
-  // Who left while his registration was on its way has been asked back into it.
+  // The player may have left the registration while it was being sent: the retention pop-up is open then.
   hide();
   try {
     const session = await executePostAuth(signIn);

@@ -9,7 +9,7 @@ const FIRST_LOOK_MS = 5_000;
 const LONGEST_PAUSE_MS = 60_000;
 
 let isWatching = false;
-/** Grows with every try, so that one operation that fails for good costs a struggling server little. */
+/** Doubles with every try, to spare a server in trouble. */
 let pauseMs = FIRST_LOOK_MS;
 let nextLook: ReturnType<typeof setTimeout> | undefined;
 let failedAt = 0;
@@ -25,12 +25,12 @@ function ask(): void {
   askAgain();
 }
 
-/** Neither the network nor the player may say that the server answers again: as long as it does not, look now and then. */
+/** Nothing tells when the server is up again, so failed requests are also retried on a timer. */
 function lookLater(): void {
   if (!isWatching || nextLook) return;
   nextLook = setTimeout(async () => {
     nextLook = undefined;
-    // Coming back asks by itself.
+    // Returning to the foreground retries anyway.
     if (lifecycle.current() !== 'active') return;
     const state = await network.refresh().catch(() => undefined);
     if (state && isOffline(state)) lookLater();
@@ -46,13 +46,13 @@ function noteFailure(failure: unknown): void {
   lookLater();
 }
 
-/** Sees how requests end, after all their tries. */
+/** Observes the final outcome of each request, after its retries. */
 export const recoveryLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap({
       next({ errors }) {
         if (errors?.length) noteFailure({ name: 'CombinedGraphQLErrors', errors });
-        // An answer after a lost connection: the others can have theirs as well.
+        // The server can be reached again: retry the others now.
         else if (isWatching && isCutOff && Date.now() - askedAt > pauseMs) ask();
       },
       error: noteFailure,
@@ -60,7 +60,7 @@ export const recoveryLink = new ApolloLink((operation, forward) =>
   ),
 );
 
-/** For the life of the application. */
+/** Mounted once, with the application. */
 export function watchRecovery(): () => void {
   isWatching = true;
   let wasOffline = false;

@@ -4,8 +4,8 @@ import { lifecycle } from '@/shared/platform/lifecycle';
 type Task = (isWanted: () => boolean) => Promise<unknown>;
 
 /**
- * Runs the task again and again while the application is in front of the player, each time an interval after the last
- * one has ended. A failure is the task's own business; the next run tries again. The answer ends it.
+ * Runs the task repeatedly while the application is in the foreground, an interval after the last run has ended. The
+ * task handles its own failures. Returns the function that stops it.
  */
 export function poll(task: Task, intervalMs: number, { atOnce = false } = {}): () => void {
   let isRunning = true;

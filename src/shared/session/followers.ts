@@ -1,8 +1,8 @@
 import { errorReporting } from '@/shared/platform/errorReporting';
 
 /**
- * Whoever keeps something of the player follows the session instead of being known to it. Register in the slice's
- * index, so that it happens when the slice loads.
+ * The session cannot import every slice that keeps player data, so these subscribe here. Do it in the slice's index, so
+ * that it happens when the slice loads.
  */
 type SessionFollower = {
   /** A stored session was taken up at start. */

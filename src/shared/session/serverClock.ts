@@ -12,7 +12,7 @@ export const setServerTime = (milliseconds: number): void =>
  */
 export const serverNow = (): number => Date.now() + (storage.getNumber(OFFSET_KEY) ?? 0);
 
-/** Answers take their time: a clock that is off by less is right. */
+/** Smaller differences are only latency. */
 const TOLERANCE_MS = 5_000;
 
 /** Measures the server's clock by an answer's date. A browser tells it where the server allows that. */

@@ -31,7 +31,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
   const [isActive, setIsActive] = useState(false);
   const [hasSubmitError, setHasSubmitError] = useState(false);
   const [isSuccessful, setIsSuccessful] = useState(false);
-  /** How often the player has turned back: a code request that he did not wait for changes nothing any more. */
+  /** Counts how often the player has gone back. The answer to a code request from before that is ignored. */
   const returns = useRef(0);
 
   const typed = useWatch({ control: form.control, name: 'contact' });

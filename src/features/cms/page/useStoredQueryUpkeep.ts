@@ -9,7 +9,7 @@ const IDLE_WITHIN_MS = 500;
 /** Answers from before this moment count as old, whatever their age. */
 let wantedSince = 0;
 
-/** The player has asked for news, or another one plays: what is not on screen now is asked for when it comes there. */
+/** After a refresh or a change of player, queries that are off screen are refetched when they appear. */
 export function outdateStoredAnswers(): void {
   wantedSince = Date.now();
 }

@@ -42,7 +42,7 @@ export const retryLink = new ApolloLink((operation, forward) => {
     const isWorthwhile = (isRetryable: boolean) =>
       isRetryable && attempt < MAX_ATTEMPTS && mayRepeat(operation);
 
-    // Each outcome becomes what follows it, so that only this attempt's own outcome is judged here.
+    // Maps each outcome to what follows it, a retry or itself. `catchError` must not see failures of the retry.
     return forward(operation).pipe(
       map((reply) => (isWorthwhile(isRetryableReply(reply)) ? again : of(reply))),
       catchError((failure) =>

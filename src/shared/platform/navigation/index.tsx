@@ -1,2 +1,2 @@
-// Its ending is that of the browser's version: the bundler prefers an ending to a platform.
+// A .tsx file like the web version: Metro compares extensions before platforms.
 export { NavigationContainer } from '@react-navigation/native';

@@ -6,6 +6,6 @@ export type Network = {
   read(): Promise<NetworkState>;
   /** The state after a fresh look. */
   refresh(): Promise<NetworkState>;
-  /** Tells the present state soon after the call, then every change; the answer ends it. */
+  /** Reports the current state soon after the call, then every change; returns the function that unsubscribes. */
   subscribe(listener: (state: NetworkState) => void): () => void;
 };

@@ -15,7 +15,7 @@ export const scriptUpdates: ScriptUpdates = {
     const archive = `${fs.dirs.DocumentDir}/scripts-${build}.zip`;
     await fs.unlink(archive).catch(() => undefined);
     await fs.mv(path, archive);
-    // The last place is for notes on the bundle. Android throws when a call leaves a place out.
+    // The last argument is optional metadata, yet Android throws when it is left out.
     if (!(await hotUpdate.setupBundlePath(archive, '.bundle', build, KEPT_BUNDLES, undefined))) {
       throw new Error('The script bundle could not be installed');
     }

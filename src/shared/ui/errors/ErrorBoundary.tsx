@@ -15,12 +15,12 @@ export type ErrorBoundaryProps = {
   onAskAgain?: () => void;
 };
 
-// The flag stands beside the error: what was thrown may be null.
+// A flag of its own, since `null` can be thrown too.
 type State = { hasError: boolean; error: unknown };
 
 const initialState: State = { hasError: false, error: null };
 
-/** Keeps a failure while drawing inside its subtree. Failures of event handlers pass it by. */
+/** Catches errors thrown while its children render, not those of event handlers. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   override state = initialState;
 
@@ -30,7 +30,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
 
   override componentDidCatch(error: unknown, info: ErrorInfo): void {
     this.props.onError?.(error, info);
-    // The request was cut off with the session before: whoever plays now has not asked yet.
+    // The request was cancelled with the previous session: ask again for the current user.
     if (isSessionExpiredError(error)) this.props.onAskAgain?.();
   }
 

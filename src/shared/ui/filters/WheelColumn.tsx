@@ -80,7 +80,7 @@ export function WheelColumn({ count, selected, labelOf, onSelect, height, label,
     >
       <View style={{ height: count * ROW_HEIGHT + 2 * space }}>
         {Array.from({ length: last - first }, (_, position) => first + position).map((index) => (
-          // A row begins where the column scrolls to for it, half a wheel above its text.
+          // The row's box begins at its scroll offset, half a wheel above its text: browsers snap to boxes.
           <View
             key={index}
             style={[

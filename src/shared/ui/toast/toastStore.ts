@@ -64,7 +64,7 @@ export function releaseToast(): void {
   if (toast && since === undefined) setState(run(left));
 }
 
-/** Adds a place where toasts can be drawn; returns its removal. */
+/** Adds a place where toasts can be drawn; returns the function that removes it. */
 export function addToastHost(host: symbol): () => void {
   setState(({ hosts }) => ({ hosts: [...hosts, host] }));
   return () => setState(({ hosts }) => ({ hosts: hosts.filter((other) => other !== host) }));

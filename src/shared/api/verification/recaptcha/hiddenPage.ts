@@ -142,7 +142,7 @@ export function createHiddenPage(view: PageView, settings: PageSettings) {
 
   return {
     handle,
-    /** Begins to watch the page; the answer ends that. */
+    /** Starts watching the page; returns the function that stops it. */
     start() {
       watchReadiness();
       return () => {

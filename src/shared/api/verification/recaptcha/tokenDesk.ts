@@ -132,7 +132,7 @@ export function createTokenDesk(source: ConfigSource) {
     operations: {
       /** The token of an action, "" when the bot check is off. */
       executeRecaptcha,
-      /** Keeps the hidden page loaded until the answer is called. */
+      /** Keeps the hidden page loaded until the returned function is called. */
       retain,
       /** A configuration that cannot be read counts as the strictest mode. */
       resolveAppCheckMode: (): Promise<AppCheckMode> =>
