@@ -1,3 +1,4 @@
+import { readdirSync, rmSync } from 'node:fs';
 import { preset as clientPreset } from '@graphql-codegen/client-preset';
 import type { Types } from '@graphql-codegen/plugin-helpers';
 import { type DefinitionNode, type FragmentDefinitionNode, Kind, visit } from 'graphql';
@@ -44,6 +45,18 @@ const toLiteral = (definition: DefinitionNode) =>
     return key === 'loc' || isNeedless ? undefined : value;
   });
 
+/** Modules whose text has been removed or renamed: they no longer fit the types. */
+function removeOldModules(folder: string, present: readonly { module: string }[]): void {
+  const kept = new Set(['index.ts', ...present.map(({ module }) => `${module}.ts`)]);
+  let files: string[] = [];
+  try {
+    files = readdirSync(folder);
+  } catch {
+    // The first run has nothing to remove.
+  }
+  for (const file of files) if (!kept.has(file)) rmSync(`${folder}/${file}`);
+}
+
 /**
  * The types of all texts, and for each text a module of its own with its document, so that a screen loads only what it
  * asks for. `babelPlugin.js` puts the module in the place of `graphql(…)`; fragments are shared.
@@ -64,6 +77,7 @@ export const preset: Types.OutputPreset = {
     });
 
     const operations = options.documents.map(readOperation);
+    removeOldModules(`${options.baseOutputDir}documents`, operations);
     const fragments: Fragments = new Map();
     for (const { definition } of operations) {
       if (definition.kind === Kind.FRAGMENT_DEFINITION) fragments.set(definition.name.value, definition);

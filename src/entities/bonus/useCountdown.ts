@@ -16,8 +16,8 @@ export function calculateFormattedCountdown(date: Date, now = serverNow()): stri
 }
 
 /**
- * The time left until the target, kept current. `onExpire` is called when a countdown ends that somebody saw running,
- * and not again for the targets that follow: a server that keeps sending deadlines of seconds would be asked for ever.
+ * The time left until the target, updated every second. `onExpire` is called once, and only for a countdown that was
+ * seen running: a server that keeps sending targets a few seconds away would otherwise be asked in an endless loop.
  */
 export function useCountdown(target: string | null | undefined, onExpire?: () => void): string | null {
   const [text, setText] = useState<string | null>(null);
@@ -27,7 +27,7 @@ export function useCountdown(target: string | null | undefined, onExpire?: () =>
     hasExpired.current = true;
   });
 
-  // Before the screen is drawn, so that no card shows without its time first.
+  // A layout effect, so that no card is drawn without its time first.
   useLayoutEffect(() => {
     const date = parseDate(target);
     const show = () => {

@@ -5,6 +5,6 @@ import { PromoPageBonusesDocument } from './api/bonus.federated';
 export const usePromoPageQuery = (fetchPolicy: 'cache-and-network' | 'cache-first' = 'cache-and-network') =>
   useQuery(PromoPageBonusesDocument, {
     fetchPolicy,
-    // By itself a refetch replaces what is held, by a failed answer too.
+    // By default a refetch overwrites the cached list even with a failed answer.
     refetchWritePolicy: 'merge',
   });

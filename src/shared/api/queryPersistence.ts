@@ -26,7 +26,7 @@ function parseEntry(text: string): Entry {
   return entry;
 }
 
-/** What is stored for the very variables; the answer to others counts as none. */
+/** The stored entry, if it was stored for exactly these variables. */
 function readEntry({ storageKey, variables }: Pick<StoredQuery, 'storageKey' | 'variables'>) {
   const text = storage.getString(storageKey);
   if (!text) return undefined;

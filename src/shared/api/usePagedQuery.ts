@@ -1,6 +1,7 @@
 import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useRef } from 'react';
+import { readList } from '@/shared/lib/keepGood';
 import type { Pages } from '@/shared/ui';
 
 type Page<Item> =
@@ -30,7 +31,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Item>(
   });
   const reload = useRef<Promise<unknown>>(undefined);
   const pageLoad = useRef<{ abort: () => void; ended: Promise<unknown> }>(undefined);
-  // The query's own type of data is a union with what a partial answer holds; policies here allow whole ones only.
+  // Apollo's type allows partial answers, which the error policy here rules out.
   const answer = data ? read(data as Data) : undefined;
 
   const loadPage = async (page: number, { signal }: AbortController) => {
@@ -42,7 +43,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Item>(
   };
 
   return {
-    data: data && (answer?.items?.filter((item): item is Item => item != null) ?? null),
+    data: data && (readList(answer?.items) ?? null),
     listId: JSON.stringify(variables),
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
     error,
@@ -59,7 +60,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Item>(
     },
     hasNextPage: !!answer?.page && answer.nextPage != null,
     loadNextPage() {
-      // The list begins anew: its end is another one then, and is reached again.
+      // The list is being reloaded; its new end will ask for the next page.
       if (reload.current) return reload.current.catch(() => {});
       const controller = new AbortController();
       const load = loadPage((answer?.page ?? 1) + 1, controller);

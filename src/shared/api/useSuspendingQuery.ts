@@ -19,7 +19,7 @@ export function useSuspendingQuery<TData, TVariables extends OperationVariables>
   query: TypedDocumentNode<TData, TVariables>,
   variables: TVariables | undefined,
 ): TData | undefined {
-  // The client remembers a failed request for a while: another try has to be another query to it.
+  // Apollo keeps a failed query for a while. Another `queryKey` sends it again.
   const [attempt] = useState(useContext(ResetKeyContext));
   const { data, error } = useSuspenseQuery<unknown, OperationVariables>(
     query,

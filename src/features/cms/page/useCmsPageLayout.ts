@@ -29,7 +29,7 @@ export function useCmsPageLayout(route: string) {
         : null,
     [cmsPage],
   );
-  // It goes past the reader, so that the screen keeps its sections while the new page loads.
+  // Refetched through the client, not through the suspending hook: the screen keeps its sections meanwhile.
   const refetch = useMemo(() => () => refreshQuery(stored), [stored]);
   return { layout, refetch };
 }

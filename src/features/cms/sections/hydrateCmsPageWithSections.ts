@@ -11,7 +11,7 @@ const CLEAN_UP_WITHIN_MS = 10_000;
  */
 export function hydrateCmsPageWithSections(route: string): void {
   const page = hydrateCmsPageCache(route)?.cmsPage;
-  // Without a page, whatever is stored is all that there is.
+  // While there is no page, nobody can say which copies are unused.
   if (page) lifecycle.whenIdle(removeUnusedCopies, CLEAN_UP_WITHIN_MS);
 }
 

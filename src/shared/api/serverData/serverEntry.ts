@@ -34,7 +34,7 @@ export type ServerDataOptions<Data, Answer, Args extends unknown[]> = {
   read(answer: Answer): { [Part in keyof Data]: Data[Part] | undefined };
   /** What is stored; `read` takes it back. Without it the data itself. */
   write?(data: Data): unknown;
-  /** Whether a load that has just ended serves another one too that was asked for meanwhile. Default: always. */
+  /** Whether a request made during a running load can use its result. Default: always. */
   isServed?(data: Data, ...args: Args): boolean;
 };
 

@@ -96,7 +96,7 @@ export function WebPage(props: WebPageProps) {
 
   /** Pages without the bridge say nothing, and a frame hides whether its address answered at all. */
   const settleSilentPage = async () => {
-    // The word of a page that does speak may still be on its way.
+    // The first message of the bridge may still be on its way.
     await new Promise((resolve) => setTimeout(resolve, 200));
     if (spoke.current) {
       spoke.current = false;

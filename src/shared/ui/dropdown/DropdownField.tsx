@@ -42,7 +42,7 @@ export function DropdownField<Form extends FieldValues, Item>({
   });
   const chosen = find(field.value);
 
-  // The list or the value may arrive later than the other, and neither is a change by the player.
+  // List and value may load in either order; neither counts as an edit.
   const held = field.value && (chosen ? 'listed' : 'unlisted');
   useEffect(() => {
     if (held) void trigger(name);

@@ -73,7 +73,7 @@ export function PagedList<Item>({
       getItemType={typeOf}
       numColumns={columns}
       onEndReached={onEndReached}
-      // What is new stands at the top and is to be seen there.
+      // New entries come in at the top: do not keep the old ones in place.
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl {...refresh} />}
       ListHeaderComponent={header}
