@@ -12,6 +12,7 @@ type Props = MiniBonusCardData & { onPress: () => void };
 
 /** A bonus in one row: what it gives, where it stands and how long it can still be had. */
 export function MiniBonusCard({ rewardText, iconUrl, firstLabel, onPress, ...card }: Props) {
+  const hasTimer = shouldShowPromoTimer(card.expiresAt, card.hideTimer);
   return (
     <PressableOpacity onPress={() => onPress()} style={styles.card} testID="miniBonusCard">
       <BonusCardGlow />
@@ -24,19 +25,17 @@ export function MiniBonusCard({ rewardText, iconUrl, firstLabel, onPress, ...car
       )}
       <View style={styles.texts}>
         <View style={styles.row}>
-          <Text numberOfLines={1} style={styles.reward}>
-            {rewardText}
-          </Text>
+          <Text style={styles.reward}>{rewardText}</Text>
           {firstLabel && <BonusLabel label={firstLabel} containerStyle={styles.label} />}
         </View>
-        <View style={styles.row}>
-          <Text numberOfLines={1} style={[styles.status, { color: card.statusColor }]}>
-            {card.showStatus && card.statusLabel}
-          </Text>
-          {shouldShowPromoTimer(card.expiresAt, card.hideTimer) && (
-            <PromoCountdownTag expiresAt={card.expiresAt} />
-          )}
-        </View>
+        {(card.showStatus || hasTimer) && (
+          <View style={styles.row}>
+            <Text numberOfLines={1} style={[styles.status, { color: card.statusColor }]}>
+              {card.showStatus && card.statusLabel}
+            </Text>
+            {hasTimer && <PromoCountdownTag expiresAt={card.expiresAt} />}
+          </View>
+        )}
       </View>
     </PressableOpacity>
   );
@@ -45,7 +44,7 @@ export function MiniBonusCard({ rewardText, iconUrl, firstLabel, onPress, ...car
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    maxHeight: 66,
+    minHeight: 66,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

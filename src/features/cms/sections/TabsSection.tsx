@@ -45,7 +45,7 @@ const TabsSkeleton = ({ section }: SectionProps) => (
 export const TabsSection: SectionKind = { name: 'CmsTabsSection', Content: Tabs, Skeleton: TabsSkeleton };
 
 const styles = StyleSheet.create({
-  section: { gap: 16, marginBottom: 16 },
+  section: { gap: 16, marginBottom: 24 },
   search: { paddingHorizontal: 16 },
   bar: {
     height: TABS_BAR_HEIGHT,

@@ -24,17 +24,21 @@ const SLIDE = { type: 'timing', duration: 600, easing: Easing.inOut(Easing.cubic
 export function AutoplayCarousel<Item>(props: Props<Item>) {
   const { items, keyOf, renderItem, itemSize, height, inset = 0, intervalMs, isActive } = props;
   const { width } = useWindowDimensions();
+  // An item that leaves on one side comes in on the other: without copies a few would leave a tablet half empty.
+  const copies = Math.ceil((2 * width) / (items.length * itemSize));
   return (
     <Carousel
-      data={items}
-      keyExtractor={keyOf}
+      data={Array.from({ length: copies }, () => items).flat()}
+      keyExtractor={(item, index) =>
+        `${Math.floor(index / items.length)}/${keyOf(item, index % items.length)}`
+      }
       renderItem={({ item }) => renderItem(item)}
       loop
       autoplay={isActive}
       autoplayInterval={intervalMs}
       animation={SLIDE}
       itemSize={itemSize}
-      renderWindowSize={5}
+      renderWindowSize={Math.max(5, Math.ceil(width / itemSize) + 2)}
       style={{ width, height, marginLeft: inset, overflow: 'visible' }}
       contentContainerStyle={{ overflow: 'visible' }}
       // A finger that moves up or down scrolls the page.
