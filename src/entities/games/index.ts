@@ -19,7 +19,7 @@ export {
 export { FavoriteSwitcher } from './favorites/FavoriteSwitcher';
 export { useFavoriteSwitch } from './favorites/useFavoriteSwitch';
 export { refetchFavorites, useFavorites } from './favorites/useFavorites';
-export { useFavoritesGames } from './favorites/useFavoritesGames';
+export { FAVORITES, useFavoritesGames } from './favorites/useFavoritesGames';
 export { uniqueGames } from './gameList';
 export type { GameV2 } from './gameV2';
 export { isDemoAllowed, useDemoAllowed } from './launch/demoRule';

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import {
   CategoryPreviewBlock,
+  FAVORITES,
   GamesBlockSkeleton,
   type PlacedCategory,
   STRIP_ITEM_SIZE,
@@ -9,7 +10,6 @@ import {
 } from '@/entities/games';
 import { useTranslation } from '@/shared/i18n';
 
-const FAVORITES = 'favorites';
 /** The row of the player's favourites stands where the server wants it, counted from 0. */
 export function withFavorites<Row>(rows: readonly Row[], favorites: Row, position: number | null): Row[] {
   const index = Math.min(Math.max(position ?? 0, 0), rows.length);

@@ -5,6 +5,9 @@ import { useFavorites } from './useFavorites';
 
 const PAGE_SIZE = 10;
 
+/** The player's own list among the categories. The server knows no category of this name. */
+export const FAVORITES = 'favorites';
+
 /** The player's favourites as games, in pages; a visitor has none. */
 export function useFavoritesGames() {
   const isAuth = useAuth((state) => state.isAuth);
@@ -16,7 +19,7 @@ export function useFavoritesGames() {
   const games = (reader.data ?? reader.previousGames).filter(isFavorite);
   const isKnown = !isAuth || (!!ids.favorites && (gameIds.length === 0 || !!reader.data || games.length > 0));
   return {
-    listId: 'favorites',
+    listId: FAVORITES,
     games,
     data: isKnown ? games : undefined,
     total: gameIds.length,

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DISPLAY_METHOD } from '@/entities/cms';
 import {
   CategoryPreviewBlock,
+  FAVORITES,
   GamesBlock,
   GamesBlockSkeleton,
   STRIP_ITEM_SIZE,
@@ -9,7 +10,7 @@ import {
 } from '@/entities/games';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS, Typography } from '@/shared/ui';
-import { type CmsSectionTab, FAVORITES_TAB_SLUG } from './model';
+import type { CmsSectionTab } from './model';
 
 const FAVORITES_TITLE = 'cms-tabs.favorites.title';
 
@@ -49,7 +50,7 @@ function FavoritesTabContent({ title }: { title: string }) {
         fetchMore={loadNextPage}
         title={title}
         titleTestID={FAVORITES_TITLE}
-        categorySlug={FAVORITES_TAB_SLUG}
+        categorySlug={FAVORITES}
         buttonTop
       />
     );

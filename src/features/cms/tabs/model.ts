@@ -1,4 +1,5 @@
 import { type DisplayMethod, normalizeDisplayMethod } from '@/entities/cms';
+import { FAVORITES } from '@/entities/games';
 import type { DocumentType } from '@/shared/api/federated';
 import type { MobileCmsTabCategoriesDocument, MobileSectionTabsDocument } from '../api/tabs.federated';
 
@@ -19,7 +20,6 @@ export type CmsSectionTab = {
 
 export const SECTION_TABS_LIMIT = 100;
 export const SECTION_TAB_CATEGORIES_LIMIT = 1_000;
-export const FAVORITES_TAB_SLUG = 'favorites';
 
 const limited = <Id>(ids: ReadonlySet<Id>, limit: number) => ({
   ids: [...ids].slice(0, limit),
@@ -103,11 +103,11 @@ export function insertFavoritesTab(
   tabs: CmsSectionTab[],
   { enabled, position, title }: FavoritesTab,
 ): CmsSectionTab[] {
-  if (!enabled || tabs.some(({ slug }) => slug === FAVORITES_TAB_SLUG)) return tabs;
+  if (!enabled || tabs.some(({ slug }) => slug === FAVORITES)) return tabs;
   const favorites: CmsSectionTab = {
-    id: FAVORITES_TAB_SLUG,
+    id: FAVORITES,
     title,
-    slug: FAVORITES_TAB_SLUG,
+    slug: FAVORITES,
     iconUrl: '',
     categories: [],
     isFavorites: true,

@@ -1,4 +1,4 @@
-import { GamesBlock, GamesBlockSkeleton, getItemSize, useFavoritesGames } from '@/entities/games';
+import { FAVORITES, GamesBlock, GamesBlockSkeleton, getItemSize, useFavoritesGames } from '@/entities/games';
 import { useTranslation } from '@/shared/i18n';
 
 /** The player's other favourites; nothing for a visitor, and while there are none. */
@@ -9,7 +9,7 @@ export function Favorites() {
   if (games.length === 0) return null;
   return (
     <GamesBlock
-      categorySlug="favorites"
+      categorySlug={FAVORITES}
       title={t('favorites')}
       games={games}
       total={total}

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FAVORITES } from '@/entities/games';
 import { useAuth } from '@/entities/session';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS, FavoriteLabelIcon, Skeleton } from '@/shared/ui';
 import type { CasinoTab } from '../tabs/useCasinoTabs';
 import { CategoriesListItem } from './CategoriesListItem';
-import { FAVORITES, type LobbySelection } from './useLobbySelection';
+import type { LobbySelection } from './useLobbySelection';
 
 type Props = {
   tabs: CasinoTab[];

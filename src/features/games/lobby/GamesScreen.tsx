@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import {
+  FAVORITES,
   getCategoryIconUrlBySlug,
   type PlacedCategory,
   refetchLoadedCategories,
@@ -26,7 +27,7 @@ import {
   type Preview,
 } from './LobbyRow';
 import { useLobbyGames } from './useLobbyGames';
-import { FAVORITES, findTab, useLobbySelection } from './useLobbySelection';
+import { findTab, useLobbySelection } from './useLobbySelection';
 
 type Props = {
   /** Asks again whether editors have composed a lobby. */

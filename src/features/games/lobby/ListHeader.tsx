@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { BannerCarousel, BannerCarouselType } from '@/entities/banner';
-import { CategoryTitleRow, ProviderSelector } from '@/entities/games';
+import { CategoryTitleRow, FAVORITES, ProviderSelector } from '@/entities/games';
 import { useTranslation } from '@/shared/i18n';
 import { ArrowRightIcon, COLORS, PressableOpacity, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import type { CasinoTab } from '../tabs/useCasinoTabs';
 import { CategoriesList } from './CategoriesList';
-import { FAVORITES, type LobbySelection, type SelectedCategory } from './useLobbySelection';
+import type { LobbySelection, SelectedCategory } from './useLobbySelection';
 
 type Props = {
   tabs: CasinoTab[];

@@ -1,7 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { CategoryPreviewBlock, getColumns, STRIP_ITEM_SIZE, type useFavoritesGames } from '@/entities/games';
+import {
+  CategoryPreviewBlock,
+  FAVORITES,
+  getColumns,
+  STRIP_ITEM_SIZE,
+  type useFavoritesGames,
+} from '@/entities/games';
 import { GamesRow, type GamesRowData } from '../ui/GamesRow';
-import { FAVORITES } from './useLobbySelection';
 
 export type Preview = { slug: string; title: string; iconUrl?: string; hasTwoRows: boolean };
 

@@ -45,6 +45,14 @@ test('a composed lobby opens a category above itself', async () => {
   expect(await screen.findByTestId('category-games')).toBeTruthy();
 });
 
+test('“favorites” is the player’s own list there too, never a category of the server', async () => {
+  await server.signIn();
+  await open({ categorySlug: 'favorites' });
+  expect(await screen.findByTestId('lobby-category-games-screen')).toBeTruthy();
+  expect(await screen.findByTestId('game-card.axe-and-ember')).toBeTruthy();
+  expect(server.sentOf('GetGamesByCategory').filter(({ slug }) => slug === 'favorites')).toEqual([]);
+});
+
 test('a category that fails says so and takes no other with it', async () => {
   server.setSituation('plain-lobby,fails:GetGamesByCategory');
   await open();

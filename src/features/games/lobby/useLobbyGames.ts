@@ -1,7 +1,14 @@
-import { type GameV2, uniqueGames, useFavoritesGames, useGames, useGamesByCategory } from '@/entities/games';
+import {
+  FAVORITES,
+  type GameV2,
+  uniqueGames,
+  useFavoritesGames,
+  useGames,
+  useGamesByCategory,
+} from '@/entities/games';
 import type { Pages } from '@/shared/ui';
 import type { CasinoTab } from '../tabs/useCasinoTabs';
-import { FAVORITES, type SelectedCategory } from './useLobbySelection';
+import type { SelectedCategory } from './useLobbySelection';
 
 type Chosen = { category: SelectedCategory | undefined; tab: CasinoTab | undefined };
 

@@ -3,9 +3,6 @@ import { useCallback, useState } from 'react';
 import type { GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { type CasinoTab, getTabCategories } from '../tabs/useCasinoTabs';
 
-/** The player's own list among the categories. The server knows no category of this name. */
-export const FAVORITES = 'favorites';
-
 export type SelectedCategory = { slug: string; title?: string; iconUrl?: string };
 
 /** A tab is known by its own slug, or as the one that holds a category: it may come after the choice. */

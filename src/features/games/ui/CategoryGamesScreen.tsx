@@ -1,5 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { CategoryGamesGrid, useGamesByCategory } from '@/entities/games';
+import {
+  CategoryGamesGrid,
+  FAVORITES,
+  GamesGrid,
+  useFavoritesGames,
+  useGamesByCategory,
+} from '@/entities/games';
 import { type CasinoTabStackParamList, CasinoTabStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { Screen } from '@/shared/ui';
@@ -22,7 +28,22 @@ export function CategoryGamesScreen() {
       header={{ title: categoryTitle || title, testID: `${testID}.header` }}
       testID={testID}
     >
-      <CategoryGamesGrid categorySlug={categorySlug} empty={<NoGames title={t('nothingFound')} />} />
+      {categorySlug === FAVORITES ? (
+        <FavoriteGames />
+      ) : (
+        <CategoryGamesGrid categorySlug={categorySlug} empty={<NoGames title={t('nothingFound')} />} />
+      )}
     </Screen>
+  );
+}
+
+function FavoriteGames() {
+  const { t } = useTranslation('lobbyNavigation');
+  return (
+    <GamesGrid
+      pages={useFavoritesGames()}
+      empty={<NoGames title={t('emptyFavorites')} />}
+      testID="category-games"
+    />
   );
 }
