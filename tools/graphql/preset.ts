@@ -1,4 +1,4 @@
-import { readdirSync, rmSync } from 'node:fs';
+import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { preset as clientPreset } from '@graphql-codegen/client-preset';
 import type { Types } from '@graphql-codegen/plugin-helpers';
 import { type DefinitionNode, type FragmentDefinitionNode, Kind, visit } from 'graphql';
@@ -48,13 +48,8 @@ const toLiteral = (definition: DefinitionNode) =>
 /** Modules whose text has been removed or renamed: they no longer fit the types. */
 function removeOldModules(folder: string, present: readonly { module: string }[]): void {
   const kept = new Set(['index.ts', ...present.map(({ module }) => `${module}.ts`)]);
-  let files: string[] = [];
-  try {
-    files = readdirSync(folder);
-  } catch {
-    // The first run has nothing to remove.
-  }
-  for (const file of files) if (!kept.has(file)) rmSync(`${folder}/${file}`);
+  for (const file of existsSync(folder) ? readdirSync(folder) : [])
+    if (!kept.has(file)) rmSync(`${folder}/${file}`);
 }
 
 /**
