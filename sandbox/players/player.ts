@@ -155,11 +155,6 @@ export function createDemoPlayers(market: Market): Player[] {
   const [main] = players;
   if (main) {
     const { unit } = market;
-    main.user.balance = {
-      amount: 248.5 * unit,
-      lockedAmount: 20 * unit,
-      bonusLockedAmount: 0,
-    };
     main.user.kycAddress = {
       country: market.iso,
       city: market.city,
@@ -168,6 +163,14 @@ export function createDemoPlayers(market: Market): Player[] {
       postcode: '40012',
     };
     Object.assign(main, demoHistory(market), { bonuses: demoBonuses() });
+    const waiting = main.transactions.filter(
+      ({ type, status }) => type === 'WITHDRAWAL' && status === 'PENDING',
+    );
+    main.user.balance = {
+      amount: 248.5 * unit,
+      lockedAmount: waiting.reduce((sum, { amount }) => sum + (amount ?? 0), 0),
+      bonusLockedAmount: 0,
+    };
   }
   return players;
 }

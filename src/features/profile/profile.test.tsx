@@ -35,7 +35,7 @@ describe('the profile screen', () => {
     await press('profile.balance.expand.button');
     const line = (name: string) => screen.getByTestId(`profile.balance.${name}`);
     expect(line('total')).toHaveTextContent('₹ 28,850.00');
-    expect(line('available')).toHaveTextContent('₹ 22,850.00');
+    expect(line('available')).toHaveTextContent('₹ 18,850.00');
     await waitFor(() => expect(line('withdrawals')).toHaveTextContent('—'), PATIENCE);
   });
 
