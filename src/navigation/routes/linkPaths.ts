@@ -102,6 +102,8 @@ const inTab = (tab: TabBarRoutes, state?: LinkState): LinkState => ({
 /** The screens that a path opens; nothing for a path that leads nowhere. */
 export function getNavigationStateFromPath(path: string): LinkState | undefined {
   const trimmed = normalizeNavigationPath(path);
+  // Most starts: the table need not be built for them.
+  if (!trimmed) return undefined;
   const emailLink = parseEmailVerificationLinkingPath(trimmed);
   if (emailLink) {
     return readTable(`menu/profile/verify-email?token=${encodeURIComponent(emailLink.token)}`);

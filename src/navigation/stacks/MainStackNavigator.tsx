@@ -21,7 +21,7 @@ const Stack = createStackNavigator<MainStackParamList>();
 
 const overTabs: NativeStackNavigationOptions = { presentation: 'modal', animation: 'ios_from_right' };
 
-/** The root of the screen tree: the tabs, and what opens over them. */
+/** The root of the screen tree: the tabs, and what opens over them. A screen's module loads when it first opens. */
 export function MainStackNavigator() {
   const { top } = useSafeAreaInsets();
   const isAuth = useAuth((state) => state.isAuth);
@@ -42,7 +42,7 @@ export function MainStackNavigator() {
       />
       <Stack.Screen
         name={MainStackRoutes.Play}
-        component={PlayScreen}
+        getComponent={() => PlayScreen}
         // The quick-action button of the game page takes the header's place.
         options={{
           headerShown: !config?.quickActionMenu,
@@ -51,22 +51,26 @@ export function MainStackNavigator() {
       />
       <Stack.Screen
         name={MainStackRoutes.NetworkLogs}
-        component={NetworkLogs}
+        getComponent={() => NetworkLogs}
         options={{ headerShown: true, title: 'Network Logs' }}
       />
-      <Stack.Screen name={MainStackRoutes.Deposit} component={DepositStackNavigator} options={overTabs} />
-      <Stack.Screen name={MainStackRoutes.Verify} component={VerifyScreen} options={overTabs} />
+      <Stack.Screen
+        name={MainStackRoutes.Deposit}
+        getComponent={() => DepositStackNavigator}
+        options={overTabs}
+      />
+      <Stack.Screen name={MainStackRoutes.Verify} getComponent={() => VerifyScreen} options={overTabs} />
       <Stack.Screen
         name={MainStackRoutes.CustomPage}
-        component={CustomPageScreen}
+        getComponent={() => CustomPageScreen}
         getId={({ params }) => params.route}
         // The page tells its name when it is there.
         options={{ headerShown: true, title: '' }}
       />
-      <Stack.Screen name={MainStackRoutes.SupportChat} component={SupportChatScreen} />
+      <Stack.Screen name={MainStackRoutes.SupportChat} getComponent={() => SupportChatScreen} />
       <Stack.Screen
         name={MainStackRoutes.WebPage}
-        component={WebPageScreen}
+        getComponent={() => WebPageScreen}
         options={({ route: { params } }) => ({
           headerShown: true,
           title: params.title ?? getUrlHost(params.url),
@@ -74,7 +78,11 @@ export function MainStackNavigator() {
       />
       {/* Signing in closes these screens: they are there for signed-out players only. */}
       {!isAuth && (
-        <Stack.Screen name={MainStackRoutes.Auth} component={AuthStackNavigator} options={overTabs} />
+        <Stack.Screen
+          name={MainStackRoutes.Auth}
+          getComponent={() => AuthStackNavigator}
+          options={overTabs}
+        />
       )}
     </Stack.Navigator>
   );

@@ -17,7 +17,8 @@ import { TabWithDebugTrigger } from './TabWithDebugTrigger';
 type TabScreen = {
   /** A route of the tab bar, or the id of the item whose list of games has a tab of its own. */
   name: string;
-  component: ComponentType;
+  /** A tab's module loads when it first opens. */
+  getComponent: () => ComponentType;
   options: BottomTabNavigationOptions;
   initialParams?: { customSlug: string };
 };
@@ -25,17 +26,17 @@ type TabScreen = {
 /** The stack draws its own header and shows its first screen when the player comes back. */
 const stackOptions: BottomTabNavigationOptions = { headerShown: false, popToTopOnBlur: true };
 
-const screenMap: Record<TabBarRoutes, Pick<TabScreen, 'component' | 'options'>> = {
-  [TabBarRoutes.Home]: { component: HomeScreen, options: {} },
-  [TabBarRoutes.Sport]: { component: SportScreen, options: {} },
-  [TabBarRoutes.Games]: { component: GamesStackNavigator, options: stackOptions },
-  [TabBarRoutes.Promo]: { component: PromoScreen, options: {} },
+const screenMap: Record<TabBarRoutes, Pick<TabScreen, 'getComponent' | 'options'>> = {
+  [TabBarRoutes.Home]: { getComponent: () => HomeScreen, options: {} },
+  [TabBarRoutes.Sport]: { getComponent: () => SportScreen, options: {} },
+  [TabBarRoutes.Games]: { getComponent: () => GamesStackNavigator, options: stackOptions },
+  [TabBarRoutes.Promo]: { getComponent: () => PromoScreen, options: {} },
   [TabBarRoutes.Menu]: {
-    component: MenuStackNavigator,
+    getComponent: () => MenuStackNavigator,
     options: { ...stackOptions, tabBarButton: (props) => <TabWithDebugTrigger {...props} /> },
   },
-  [TabBarRoutes.Search]: { component: SearchStackNavigator, options: {} },
-  [TabBarRoutes.Exchange]: { component: ExchangeScreen, options: {} },
+  [TabBarRoutes.Search]: { getComponent: () => SearchStackNavigator, options: {} },
+  [TabBarRoutes.Exchange]: { getComponent: () => ExchangeScreen, options: {} },
 };
 
 const testIds: Record<TabBarRoutes, string> = {
@@ -49,8 +50,8 @@ const testIds: Record<TabBarRoutes, string> = {
 };
 
 function tabScreen(route: TabBarRoutes, options: BottomTabNavigationOptions): TabScreen {
-  const { component, options: own } = screenMap[route];
-  return { name: route, component, options: { tabBarButtonTestID: testIds[route], ...options, ...own } };
+  const { getComponent, options: own } = screenMap[route];
+  return { name: route, getComponent, options: { tabBarButtonTestID: testIds[route], ...options, ...own } };
 }
 
 /** Links and other screens lead to every tab, also to those that the bar does not show. */
@@ -83,7 +84,7 @@ export function createTabScreens({ items, availableBonusCount }: ServerTabs): Ta
     const screen = customSlug
       ? {
           name: item.id,
-          component: CasinoTabStackNavigator,
+          getComponent: () => CasinoTabStackNavigator,
           options: {
             ...options,
             ...stackOptions,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Modal, type ModalProps, Pressable, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { COLORS } from '../theme';
@@ -21,7 +21,7 @@ type Props = {
  * What every dialog, sheet and list over a screen stands in. The system gives it a window of its own, which keeps focus
  * and screen readers inside and takes the back action; gestures and toasts need a root of their own in there.
  */
-export const Overlay = ({
+export function Overlay({
   isVisible,
   onClose,
   shouldCloseOnBackdropPress = true,
@@ -29,29 +29,35 @@ export const Overlay = ({
   animation = 'fade',
   children,
   backdropID = 'modal.backdrop',
-}: Props) => (
-  <Modal
-    animationType={animation}
-    onRequestClose={() => onClose?.()}
-    statusBarTranslucent
-    navigationBarTranslucent
-    transparent
-    visible={isVisible}
-  >
-    <GestureHandlerRootView accessibilityViewIsModal style={styles.window}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        disabled={!shouldCloseOnBackdropPress}
-        onPress={() => onClose?.()}
-        style={[StyleSheet.absoluteFill, isDimmed && styles.dimmed]}
-        testID={backdropID}
-      />
-      {children}
-      <ToastHost />
-    </GestureHandlerRootView>
-  </Modal>
-);
+}: Props) {
+  // Most dialogs of a screen are never opened: until then they cost nothing.
+  const [hasOpened, setHasOpened] = useState(isVisible);
+  if (isVisible && !hasOpened) setHasOpened(true);
+  if (!hasOpened) return null;
+  return (
+    <Modal
+      animationType={animation}
+      onRequestClose={() => onClose?.()}
+      statusBarTranslucent
+      navigationBarTranslucent
+      transparent
+      visible={isVisible}
+    >
+      <GestureHandlerRootView accessibilityViewIsModal style={styles.window}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          disabled={!shouldCloseOnBackdropPress}
+          onPress={() => onClose?.()}
+          style={[StyleSheet.absoluteFill, isDimmed && styles.dimmed]}
+          testID={backdropID}
+        />
+        {children}
+        <ToastHost />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
