@@ -5,9 +5,9 @@ import {
   CENTER,
   iconPosition,
   LABEL_OUTER_RADIUS,
-  labelFontSize,
-  labelLines,
+  LINE_HEIGHT,
   labelTransform,
+  layOutLabel,
   sectorPath,
   starPath,
   VIEWBOX,
@@ -60,15 +60,14 @@ const CAPITALS_HALF = 0.355;
 
 /** Reads from the middle outwards. */
 function SectorLabel({ text, color, count }: { text: string; color: string; count: number }) {
-  const lines = labelLines(text, count);
-  const size = Math.min(...lines.map((line) => labelFontSize(line, count)));
+  const { lines, size } = layOutLabel(text, count);
   return (
     <Text fill={color} fontFamily={WHEEL_FONT.bold} fontWeight="700" fontSize={size} textAnchor="end">
       {lines.map((line, index) => (
         <TSpan
           key={line}
           x={CENTER + LABEL_OUTER_RADIUS}
-          y={CENTER + ((index - (lines.length - 1) / 2) * 1.1 + CAPITALS_HALF) * size}
+          y={CENTER + ((index - (lines.length - 1) / 2) * LINE_HEIGHT + CAPITALS_HALF) * size}
         >
           {line}
         </TSpan>

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import type { WheelSector } from '../model';
-import { labelFontSize, labelLines, sectorPath } from './drawing';
+import { layOutLabel, sectorPath } from './drawing';
 import { sectorAtPointer, settleRotation } from './rotation';
 import { WheelDisc } from './WheelDisc';
 
@@ -19,14 +19,14 @@ test('a settle ends on its sector after four to five turns, wherever it begins',
 
 test.each([
   ['₹500', 8, ['₹500'], 7],
-  ['100 free spins!', 8, ['100 free spins!'], 5.8],
-  ['20 free spins on Book of Golden Sands', 4, ['20 free spins', 'on Book of', 'Golden Sands'], 6.7],
-  ['20 free spins on Book of Golden Sands', 16, ['20 free spins on', 'Book of Golden Sands'], 4.3],
+  ['100 free spins!', 8, ['100 free', 'spins!'], 7],
+  ['20 free spins on Book of Golden Sands', 4, ['20 free', 'spins on', 'Book of', 'Golden', 'Sands'], 8],
+  ['20 free spins on Book of Golden Sands', 16, ['20 free spins on', 'Book of Golden Sands'], 4.1],
   ['Donaudampfschifffahrtsgesellschaft', 8, ['Donaudampfschifffahrtsgesellschaft'], 4],
   ['', 8, [''], 7],
 ])('the label %p on one of %i sectors', (label, count, lines, size) => {
-  expect(labelLines(label, count)).toEqual(lines);
-  expect(Math.min(...lines.map((line) => labelFontSize(line, count)))).toBeCloseTo(size, 1);
+  const layout = layOutLabel(label, count);
+  expect(layout).toEqual({ lines, size: expect.closeTo(size, 1) });
 });
 
 test('one sector alone is a whole disc, two are halves', () => {

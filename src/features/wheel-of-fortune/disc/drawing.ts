@@ -13,8 +13,9 @@ export const ICON_SIZE = 18;
 const SMALLEST_LABEL = 4;
 /** Width of a character in font sizes. */
 const CHARACTER_WIDTH = 0.6;
-/** A label that would be smaller takes another line. */
-const SMALLEST_LINE = 5;
+/** In font sizes. */
+export const LINE_HEIGHT = 1.1;
+const MOST_LINES = 5;
 
 const STAR_POINTS = 5;
 const STAR_WAIST = 0.42;
@@ -58,7 +59,7 @@ function fillLines(words: readonly string[], length: number): string[] {
   return lines;
 }
 
-/** The label in so many lines of about one length. */
+/** The label in so many lines of about one length, or in fewer when it lacks the words. */
 function breakInto(lineCount: number, label: string): string[] {
   const words = label.trim().split(/\s+/);
   let length = Math.ceil(label.length / lineCount);
@@ -66,17 +67,24 @@ function breakInto(lineCount: number, label: string): string[] {
   return fillLines(words, length);
 }
 
-/** A long label takes further lines, as many as the sector is wide for, before it becomes too small to read. */
-export function labelLines(label: string, count: number): string[] {
-  const isLegible = (lines: string[]) => lines.every((line) => labelFontSize(line, count) >= SMALLEST_LINE);
-  const most = count <= 8 ? 3 : 2;
+/** How large lines can be that end at the rim and still lie in their sector, which narrows towards the middle. */
+function fittingSize(lines: readonly string[], count: number): number {
+  const slope = 0.93 * Math.tan(Math.PI / Math.max(count, 3));
+  const width = CHARACTER_WIDTH * Math.max(...lines.map((line) => line.length));
+  return (LABEL_OUTER_RADIUS * slope) / ((lines.length * LINE_HEIGHT) / 2 + width * slope);
+}
+
+/** A long label takes further lines before it shrinks. */
+export function layOutLabel(label: string, count: number): { lines: string[]; size: number } {
+  const sizeOf = (lines: readonly string[]) =>
+    Math.min(fittingSize(lines, count), ...lines.map((line) => labelFontSize(line, count)));
   let lines = [label];
-  while (!isLegible(lines) && lines.length < most) {
-    const more = breakInto(lines.length + 1, label);
-    if (more.length === lines.length) break;
-    lines = more;
+  for (let lineCount = 2; lineCount <= MOST_LINES; lineCount++) {
+    const more = breakInto(lineCount, label);
+    // A little more size is not worth another line.
+    if (sizeOf(more) > sizeOf(lines) * 1.1) lines = more;
   }
-  return lines;
+  return { lines, size: Math.max(SMALLEST_LABEL, sizeOf(lines)) };
 }
 
 /** An icon's place in a layer of that width. Icons turn with the disc only, so they stand upright where it starts. */
