@@ -16,6 +16,7 @@ const checks: Check[] = [
   { name: 'lint', command: 'npm run -s lint' },
   { name: 'types', command: 'npm run -s types', after: ['codegen'] },
   { name: 'layers', command: 'npm run -s layers', after: ['codegen'] },
+  { name: 'unused', command: 'npm run -s unused', after: ['codegen'] },
   { name: 'unit', command: `npm run -s unit -- --maxWorkers=${jestWorkers}`, after: ['codegen'] },
   { name: 'browser', command: 'npx expo export --platform web --output-dir dist/web', after: ['codegen'] },
   {

@@ -118,5 +118,3 @@ export function createMoneyWorld(country: CountryCode, waitsFor: readonly string
     ledger: () => readLedger(contextOf().world),
   };
 }
-
-export type MoneyWorld = ReturnType<typeof createMoneyWorld>;

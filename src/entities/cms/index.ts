@@ -21,8 +21,6 @@ export {
   isSectionVisibleForDevice,
   isTickerSectionVisibleForDevice,
   SECTION_PUBLICATION_END_ERROR,
-  type SectionDisplayOn,
-  type SectionPublication,
   TICKER_DEFAULT_BACKGROUND_COLOR,
   TICKER_DEFAULT_TEXT_COLOR,
   TICKER_TEXT_MAX_LENGTH,

@@ -9,10 +9,8 @@ export { CreateKycFormDocument } from './api/kyc.federated';
 export { BankAccountCardIndia } from './BankAccountCardIndia';
 export { findBankAccountById, resolveBankAccountDefault } from './bankAccountChoice';
 export {
-  BANK_CARD_NEW_CARD,
   type BankCardOption,
   buildBankCardOptions,
-  formatMaskedCard,
   isBankCardNewCardValue,
   resolveBankCardDefault,
 } from './bankCards';
@@ -44,7 +42,6 @@ export {
   getSerbianAccountNumberFieldRules,
   normalizeSerbianAccountNumber,
   SERBIAN_ACCOUNT_NUMBER_MAX_LENGTH,
-  validateSerbianAccountNumber,
 } from './serbianAccountNumber';
 export { type BankAccount, sortBankAccountsByCreatedAtDesc, useBankAccounts } from './useBankAccounts';
 export {

@@ -2,7 +2,7 @@ export { getFieldConfig, getFieldFormatter, type PaymentFieldConfig } from './fi
 export { GuideAndNotice, type GuideAndNoticeProps } from './guide/GuideAndNotice';
 export { PaymentGuideButton } from './guide/PaymentGuideButton';
 export { PaymentGuideContent } from './guide/PaymentGuideContent';
-export { type PaymentGuide, usePaymentGuide } from './guide/usePaymentGuide';
+export { usePaymentGuide } from './guide/usePaymentGuide';
 export { fieldLook } from './inputs/fieldLook';
 export { PaymentMethodItem } from './methods/PaymentMethodItem';
 export { PaymentMethodsScreen } from './methods/PaymentMethodsScreen';

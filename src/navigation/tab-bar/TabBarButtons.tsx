@@ -3,7 +3,7 @@ import {
   type BottomTabBarButtonProps,
   type BottomTabBarProps,
 } from '@react-navigation/bottom-tabs';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 
 export const TestableBottomTabBar = (props: BottomTabBarProps) => (
   <View testID="navigation.tabbar.container">
@@ -26,7 +26,8 @@ export function TestableTabBarButton({
     <Pressable
       role="tab"
       aria-selected={isSelected}
-      aria-valuetext={isSelected ? 'selected' : 'unselected'}
+      // A browser knows no value of tabs.
+      aria-valuetext={Platform.OS === 'web' ? undefined : isSelected ? 'selected' : 'unselected'}
       accessibilityLargeContentTitle={accessibilityLargeContentTitle}
       accessibilityShowsLargeContentViewer={accessibilityShowsLargeContentViewer}
       onPress={onPress}

@@ -14,7 +14,7 @@ export {
   TagType,
   ToggleSwitch,
 } from './controls';
-export { Dropdown, DropdownField } from './dropdown';
+export { DropdownField } from './dropdown';
 export { EmptyComponent } from './empty';
 export {
   ErrorBoundary,
@@ -147,7 +147,6 @@ export {
   EmailInput,
   ErrorRegion,
   FieldFooter,
-  type FormField,
   Input,
   LabeledInput,
   PasswordInput,

@@ -9,7 +9,6 @@ export {
   forgetDeposit,
   isAwaitingPage,
   leavePaymentPage,
-  type RunningDeposit,
   useRunningDeposit,
 } from './runningDeposit';
 export { useDepositBonusSelection } from './useDepositBonusSelection';

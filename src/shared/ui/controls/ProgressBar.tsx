@@ -4,7 +4,12 @@ import { COLORS } from '../theme';
 type ProgressBarProps = { percents?: number; containerStyle?: StyleProp<ViewStyle> };
 
 export const ProgressBar = ({ percents = 0, containerStyle }: ProgressBarProps) => (
-  <View role="progressbar" aria-valuenow={percents} style={[styles.track, containerStyle]}>
+  <View
+    role="progressbar"
+    aria-label={`${Math.round(percents)}%`}
+    aria-valuenow={percents}
+    style={[styles.track, containerStyle]}
+  >
     <View style={[styles.fill, { width: `${percents}%` }]} />
   </View>
 );
@@ -20,6 +25,7 @@ type StepProgressProps = {
 export const StepProgress = ({ total, current, containerStyle, testID }: StepProgressProps) => (
   <View
     role="progressbar"
+    aria-label={`${current} / ${total}`}
     aria-valuemax={total}
     aria-valuenow={current}
     style={[styles.steps, containerStyle]}
