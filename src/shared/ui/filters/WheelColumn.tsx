@@ -79,16 +79,13 @@ export function WheelColumn({ count, selected, labelOf, onSelect, height, label,
       testID={testID}
     >
       <View style={{ height: count * ROW_HEIGHT + 2 * space }}>
+        {/* Browsers snap to boxes: each row has one, also while it is not drawn. */}
+        {snap.item &&
+          Array.from({ length: count }, (_, index) => index * ROW_HEIGHT).map((top) => (
+            <View key={top} style={[styles.rest, snap.item, { top }]} />
+          ))}
         {Array.from({ length: last - first }, (_, position) => first + position).map((index) => (
-          // The row's box begins at its scroll offset, half a wheel above its text: browsers snap to boxes.
-          <View
-            key={index}
-            style={[
-              styles.row,
-              snap.item,
-              { top: index * ROW_HEIGHT, height: space + ROW_HEIGHT, paddingTop: space },
-            ]}
-          >
+          <View key={index} style={[styles.row, { top: space + index * ROW_HEIGHT }]}>
             <Text
               // A long month in large letters shrinks rather than breaks.
               numberOfLines={1}
@@ -106,7 +103,15 @@ export function WheelColumn({ count, selected, labelOf, onSelect, height, label,
 }
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+  rest: { position: 'absolute', width: 1, height: ROW_HEIGHT },
+  row: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: ROW_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   text: { ...Typography.TitleRegular, color: COLORS.Text.Disable },
   selected: { color: COLORS.Text.Primary },
 });
