@@ -23,15 +23,20 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-/** A later start of the application: what the device has stored is that old. */
-async function restart(ageMs: number) {
-  await screen.unmountAsync();
-  await apolloClient.clearStore();
+/** What the device has stored grows older by that. */
+function letTimePass(ageMs: number) {
   for (const [key, text] of seam.state.stored) {
     if (!key.startsWith('cms.')) continue;
     const entry = JSON.parse(String(text));
     seam.state.stored.set(key, JSON.stringify({ ...entry, timestamp: entry.timestamp - ageMs }));
   }
+}
+
+/** A later start of the application. */
+async function restart(ageMs: number) {
+  await screen.unmountAsync();
+  await apolloClient.clearStore();
+  letTimePass(ageMs);
 }
 
 test('a day later and without a network the home stands at once', async () => {
@@ -63,6 +68,19 @@ test('what is young is not asked for, what is old is refreshed behind the conten
   expect(screen.getByText(BANNER)).toBeTruthy();
   expect(await screen.findByText('Real tables, real people')).toBeTruthy();
   expect(screen.queryByText(BANNER)).toBeNull();
+});
+
+test('an application that was left open shows what an editor has changed when it comes to the front', async () => {
+  await open();
+  await screen.findByText(BANNER);
+  server.setSituation('edited-home');
+  await act(async () => askAgain());
+  expect(screen.getByText(BANNER)).toBeTruthy();
+
+  letTimePass(3 * 3_600_000);
+  await act(async () => askAgain());
+  expect(await screen.findByText('Real tables, real people')).toBeTruthy();
+  expect(screen.queryByText(QUICK_ACTION)).toBeNull();
 });
 
 test('one section that fails leaves the others alone and can be tried again', async () => {

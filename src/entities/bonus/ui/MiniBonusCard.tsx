@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4, minHeight: 24 },
   reward: { ...Typography.TitleBold, flexShrink: 1, color: COLORS.Text.Primary },
-  label: { maxWidth: '50%', paddingVertical: 2 },
+  label: { flexShrink: 1, maxWidth: '50%', paddingVertical: 2 },
   status: { ...Typography.Info, flexShrink: 1 },
 });

@@ -34,7 +34,7 @@ export function PromoCard({ item, width, inHorizontalList = false, ended = false
   const greyed = ended && styles.disabled;
 
   return (
-    <View style={{ width }} testID={`promoCard.${card.bonusType}.${card.id}`}>
+    <View style={[styles.place, { width }]} testID={`promoCard.${card.bonusType}.${card.id}`}>
       <Frame contentStyle={styles.card}>
         <PromoCardBackgroundImage
           uri={card.imageUrl}
@@ -54,9 +54,7 @@ export function PromoCard({ item, width, inHorizontalList = false, ended = false
             {card.title}
           </Text>
           {inHorizontalList ? (
-            <Text numberOfLines={2} style={[styles.text, styles.shortText, greyed]}>
-              {card.text.replace(/\s*\n\s*/g, ' ')}
-            </Text>
+            <Text style={[styles.text, styles.shortText, greyed]}>{card.text.replace(/\s*\n\s*/g, ' ')}</Text>
           ) : (
             <Text style={[styles.text, greyed]}>{card.text}</Text>
           )}
@@ -114,7 +112,9 @@ function labelColor(status: PromoPageItem['status'], ended: boolean): string {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 15, overflow: 'hidden' },
+  // As high as the tallest beside it.
+  place: { flexGrow: 1 },
+  card: { flexGrow: 1, borderRadius: 15, overflow: 'hidden' },
   // As much as the border of an available bonus takes.
   plain: { margin: 1 },
   panel: { flexGrow: 1, gap: 8, padding: 16, backgroundColor: COLORS.Background.Card },
@@ -122,7 +122,8 @@ const styles = StyleSheet.create({
   glow: { position: 'absolute', left: 0, right: 0, bottom: 0, width: '100%', pointerEvents: 'none' },
   title: { ...Typography.Headline3Bold, color: COLORS.Text.Primary },
   text: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
-  shortText: { height: 42 },
+  // Two lines. More for large letters: these are the offer's conditions.
+  shortText: { minHeight: 42 },
   disabled: { color: COLORS.Text.Disable },
   bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   status: Typography.Info,

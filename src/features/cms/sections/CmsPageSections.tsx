@@ -32,20 +32,14 @@ export function CmsPageSections({ layout: { sections }, onRefresh, scrollToTopId
   const { activeUserBonuses, refetch } = useCachedActiveUserBonuses();
   useAwaitingFreespinsPolling({ bonuses: activeUserBonuses, reload: refetch });
 
-  const firstCount = countFirstSections(sections);
-  const renderSection: ListRenderItem<CmsSection> = ({ item, index }) => {
-    const kind = Object.hasOwn(SECTION_MAP, item.type) ? SECTION_MAP[item.type]?.() : undefined;
-    return kind ? <SectionFrame kind={kind} section={item} isAtOnce={index < firstCount} /> : null;
-  };
-
   const [inView] = useState(createSectionsInView);
   return (
     <SectionsInViewContext.Provider value={inView}>
       <PageList
         items={sections}
         getKey={getCmsSectionKey}
-        renderItem={renderSection}
-        firstCount={firstCount}
+        renderItem={renderCmsSection}
+        firstCount={countFirstSections(sections)}
         onRefresh={refresh}
         scrollToTopId={scrollToTopId}
         onViewableItemsChanged={inView.report}
@@ -57,6 +51,11 @@ export function CmsPageSections({ layout: { sections }, onRefresh, scrollToTopId
 }
 
 const getCmsSectionKey = ({ id }: CmsSection): string => id;
+
+const renderCmsSection: ListRenderItem<CmsSection> = ({ item }) => {
+  const kind = Object.hasOwn(SECTION_MAP, item.type) ? SECTION_MAP[item.type]?.() : undefined;
+  return kind ? <SectionFrame kind={kind} section={item} /> : null;
+};
 
 /** As many as fill the upper half of the screen: they stand in the first frame, the next follow at once. */
 function countFirstSections(sections: CmsSection[]): number {

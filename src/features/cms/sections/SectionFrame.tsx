@@ -56,11 +56,8 @@ const BoundedSection = withErrorBoundaryAndSuspense(SectionContent, {
 });
 
 /** One section of a page: whatever becomes of it, its neighbours stand. */
-export function SectionFrame({ kind, section, isAtOnce }: FrameProps & { isAtOnce: boolean }) {
+export function SectionFrame({ kind, section }: FrameProps) {
   // What the device has of it is there before it first draws.
   useState(() => hydrateCmsSectionCache(section));
-  // Out of sight its skeleton comes first: the content is then drawn in small steps between the frames of the scrolling.
-  const isDrawn = useDeferredValue(true, isAtOnce);
-  if (kind.isEmpty?.(section)) return null;
-  return isDrawn ? <BoundedSection kind={kind} section={section} /> : <kind.Skeleton section={section} />;
+  return kind.isEmpty?.(section) ? null : <BoundedSection kind={kind} section={section} />;
 }

@@ -20,5 +20,5 @@ export const GradientBorder = ({ children, contentStyle, testID }: Props) => (
 
 const styles = StyleSheet.create({
   frame: { borderRadius: 16 },
-  content: { margin: 1, borderRadius: 15, backgroundColor: COLORS.Background.Body },
+  content: { flexGrow: 1, margin: 1, borderRadius: 15, backgroundColor: COLORS.Background.Body },
 });
