@@ -24,7 +24,7 @@ export function MiniBonusCard({ rewardText, iconUrl, firstLabel, onPress, ...car
         <Image aria-hidden source={giftPicture} resizeMode="contain" style={styles.icon} />
       )}
       <View style={styles.texts}>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.firstRow]}>
           <Text style={styles.reward}>{rewardText}</Text>
           {firstLabel && <BonusLabel label={firstLabel} containerStyle={styles.label} />}
         </View>
@@ -57,7 +57,9 @@ const styles = StyleSheet.create({
   icon: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4, minHeight: 24 },
+  // A label without room beside the name stands below it.
+  firstRow: { flexWrap: 'wrap', rowGap: 2 },
   reward: { ...Typography.TitleBold, flexShrink: 1, color: COLORS.Text.Primary },
-  label: { flexShrink: 1, maxWidth: '50%', paddingVertical: 2 },
+  label: { paddingVertical: 2 },
   status: { ...Typography.Info, flexShrink: 1 },
 });
