@@ -1,9 +1,10 @@
 /**
- * A payment form at a fourth of this machine's speed: the script that one letter costs in a form of 15 fields, and the work
- * from the press until a list of 1,800 banks can be read. Measure the exported application, at APP_PORT:
+ * Payment forms at a fourth of this machine's speed: the script that one letter costs in a form of 15 fields, the work from
+ * the press until a list of 1,800 banks can be read, and the script between the arrival of a deposit's methods and its
+ * form. Measure the exported application on a quiet machine, at APP_PORT, with the sandbox beside it:
  * `npx expo export --platform web --output-dir dist/web && npx tsx tools/serve.ts`, then `npx tsx tools/bench/paymentForm.ts`.
  */
-import { type CDPSession, chromium, type Page } from '@playwright/test';
+import { type Browser, type CDPSession, chromium, type Page } from '@playwright/test';
 import { newAppContext, openApp } from '../lib/appPage';
 import { ensureChromium } from '../lib/chromium';
 import { APP_PORT } from '../lib/workbench';
@@ -11,6 +12,7 @@ import { APP_PORT } from '../lib/workbench';
 const SLOWDOWN = 4;
 const LETTER_MS = 16;
 const LIST_MS = 200;
+const DEPOSIT_MS = 300;
 
 type Opened = { page: Page; session: CDPSession };
 
@@ -55,6 +57,38 @@ async function timeOpenings({ page, session }: Opened): Promise<number[]> {
   return times;
 }
 
+/** Script from the last answer that the deposit waits for, its methods, until its amount can be typed. */
+async function timeDeposits(browser: Browser): Promise<number[]> {
+  const times: number[] = [];
+  for (let opening = 0; opening < 5; opening++) {
+    const context = await newAppContext(browser, {
+      origin: `http://localhost:${APP_PORT}`,
+      client: `bench-${Date.now()}`,
+      player: 'player@demo.test',
+    });
+    let answer = () => {};
+    const isAwaited = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await context.route('**/graphql*', async (route) => {
+      if (route.request().postData()?.includes('"DepositPaymentMethods"')) await isAwaited;
+      await route.continue();
+    });
+    const page = await openApp(context, 'deposit');
+    const session = await context.newCDPSession(page);
+    await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+    await page.getByTestId('depositScreen.header').waitFor();
+    await page.waitForTimeout(5_000);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+    const { script } = await readWork(session);
+    answer();
+    await page.getByTestId('deposit.amount').waitFor();
+    times.push((await readWork(session)).script - script);
+    await context.close();
+  }
+  return times;
+}
+
 async function main() {
   const browser = await chromium.launch({ executablePath: ensureChromium() });
   const context = await newAppContext(browser, { origin: `http://localhost:${APP_PORT}` });
@@ -74,6 +108,11 @@ async function main() {
   const results = [
     { name: 'one letter, script', limit: LETTER_MS, times: letters },
     { name: 'opening 1,800 banks', limit: LIST_MS, times: await timeOpenings(list) },
+    {
+      name: 'a deposit whose methods have come, script',
+      limit: DEPOSIT_MS,
+      times: await timeDeposits(browser),
+    },
   ];
   await browser.close();
 
@@ -82,7 +121,6 @@ async function main() {
       `${name}: median ${median(times).toFixed(1)} ms, longest ${Math.max(...times).toFixed(1)} ms (limit ${limit})`,
     );
     if (median(times) > limit) process.exitCode = 1;
-    if (process.env.ALL) console.log(times.map(Math.round).join(' '));
   }
 }
 

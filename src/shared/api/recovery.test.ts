@@ -56,3 +56,23 @@ test.each<[string, () => unknown]>([
   subscription.unsubscribe();
   stopWatching();
 });
+
+test('a query that was under way when the player came back, and fails after all, is asked again at once', async () => {
+  const stopWatching = watchRecovery();
+  const { fetch } = globalThis;
+  globalThis.fetch = (...request) => {
+    // Its last try is the last to fail.
+    isServerThere = requests >= 3;
+    return fetch(...request);
+  };
+  const query = apolloClient.watchQuery({ query: GetMaintenanceStatusDocument, fetchPolicy: 'network-only' });
+  const subscription = query.subscribe({ error() {} });
+  await jest.advanceTimersByTimeAsync(100);
+  seam.setAppState('background');
+  seam.setAppState('active');
+  await jest.advanceTimersByTimeAsync(3_000);
+  expect(requests).toBe(4);
+  expect(query.getCurrentResult()).toMatchObject({ loading: false, data: { maintenanceStatus: null } });
+  subscription.unsubscribe();
+  stopWatching();
+});

@@ -15,6 +15,14 @@ let nextLook: ReturnType<typeof setTimeout> | undefined;
 let failedAt = 0;
 let askedAt = 0;
 let isCutOff = false;
+/** How often the network or the player has come back. */
+let returns = 0;
+let soon: ReturnType<typeof setTimeout> | undefined;
+
+function comeBack(): void {
+  returns += 1;
+  askAgain();
+}
 
 function ask(): void {
   clearTimeout(nextLook);
@@ -38,8 +46,13 @@ function lookLater(): void {
   }, pauseMs);
 }
 
-function noteFailure(failure: unknown): void {
+function noteFailure(failure: unknown, returnsBefore: number): void {
   if (!isRetryableApolloError(failure)) return;
+  // It was under way when the network or the player came back, and nobody asked for it again then.
+  if (isWatching && returnsBefore < returns) {
+    clearTimeout(soon);
+    soon = setTimeout(askAgain);
+  }
   if (Date.now() - failedAt > 2 * LONGEST_PAUSE_MS) pauseMs = FIRST_LOOK_MS;
   failedAt = Date.now();
   isCutOff ||= failure instanceof TypeError;
@@ -47,18 +60,19 @@ function noteFailure(failure: unknown): void {
 }
 
 /** Observes the final outcome of each request, after its retries. */
-export const recoveryLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(
+export const recoveryLink = new ApolloLink((operation, forward) => {
+  const returnsBefore = returns;
+  return forward(operation).pipe(
     tap({
       next({ errors }) {
-        if (errors?.length) noteFailure({ name: 'CombinedGraphQLErrors', errors });
+        if (errors?.length) noteFailure({ name: 'CombinedGraphQLErrors', errors }, returnsBefore);
         // The server can be reached again: retry the others now.
         else if (isWatching && isCutOff && Date.now() - askedAt > pauseMs) ask();
       },
-      error: noteFailure,
+      error: (failure) => noteFailure(failure, returnsBefore),
     }),
-  ),
-);
+  );
+});
 
 /** Mounted once, with the application. */
 export function watchRecovery(): () => void {
@@ -69,18 +83,19 @@ export function watchRecovery(): () => void {
     network.subscribe((state) => {
       const isBack = wasOffline && !isOffline(state);
       wasOffline = isOffline(state);
-      if (isBack) askAgain();
+      if (isBack) comeBack();
     }),
     lifecycle.subscribe((state) => {
       const isBack = !wasActive && state === 'active';
       wasActive = state === 'active';
-      if (isBack) askAgain();
+      if (isBack) comeBack();
     }),
   ];
   return () => {
     isWatching = false;
     clearTimeout(nextLook);
     nextLook = undefined;
+    clearTimeout(soon);
     for (const end of ends) end();
   };
 }

@@ -3,7 +3,7 @@ import type { VariablesOf } from '@/shared/api/federated';
 import { rememberPlayer } from '@/shared/session';
 import { isRefusal } from '@/shared/submission';
 import { CreateDepositAsyncDocument, CreateDepositDocument } from '../api/deposits.federated';
-import { beginDeposit, forgetDeposit } from './runningDeposit';
+import { beginDeposit, forgetDeposit, useRunningDeposit } from './runningDeposit';
 
 /** The minor units of an amount as it was typed. */
 export const toMinorUnits = (amount: string): number => Math.round(Number.parseFloat(amount) * 100);
@@ -19,9 +19,16 @@ async function send(input: Input): Promise<{ id: string | undefined }> {
 /** Has the server create a deposit that is paid on a page, whose address it looks for from then on. */
 export async function createPageDeposit(input: Input): Promise<void> {
   const isSamePlayer = rememberPlayer();
-  const { id } = await send(input);
-  if (!id) throw new Error('The server answered without a transaction');
-  if (isSamePlayer()) beginDeposit({ id, stage: 'address' });
+  if (useRunningDeposit.getState().deposit?.stage === 'missing') forgetDeposit();
+  try {
+    const { id } = await send(input);
+    if (!id) throw new Error('The server answered without a transaction');
+    if (isSamePlayer()) beginDeposit({ id, stage: 'address' });
+  } catch (failure) {
+    // The player reads that nobody knows, also when he comes back, and is not reminded of a deposit.
+    if (!isRefusal(failure) && isSamePlayer()) beginDeposit({ stage: 'missing', state: 'unknown' });
+    throw failure;
+  }
 }
 
 /**

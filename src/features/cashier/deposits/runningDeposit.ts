@@ -7,7 +7,7 @@ export type RunningDeposit = {
   /** Missing when the server has named none, or its answer got lost. */
   readonly id?: string;
   /**
-   * `address`: the server looks for the payment page. `missing`: it has found none in time. `page`: the player is on
+   * `address`: the server looks for the payment page. `missing`: none has been heard of in time. `page`: the player is on
    * that page; `left`: he has come back from it. `outside`: he pays on his phone or in another application, or has paid
    * already, and the casino only has to hear of it.
    */
