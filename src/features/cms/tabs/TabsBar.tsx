@@ -18,6 +18,7 @@ export function TabsBar({ tabs, activeSlug, onSelect }: Props) {
   return (
     <FlatList
       ref={list}
+      role="tablist"
       horizontal
       data={tabs}
       keyExtractor={({ id }) => String(id)}
