@@ -11,6 +11,7 @@ export function KycDuplicatePopup() {
       isVisible={visible}
       onClose={dismissPopup}
       shouldCloseOnBackdropPress={false}
+      isOverScreens
       closeID="kycDuplicate.popup.close"
     >
       <GradientBorder contentStyle={styles.card} testID="kycDuplicate.popup">

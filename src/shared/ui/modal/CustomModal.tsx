@@ -11,6 +11,7 @@ type Props = ModalContentProps & {
   /** Called by the system's back action, and by a press beside the card when that is allowed. */
   onClose?: () => void;
   shouldCloseOnBackdropPress?: boolean;
+  isOverScreens?: boolean;
   /** Identifier of a cross in the card's corner, which stays there while the content scrolls. */
   closeID?: string;
   /** The card itself. */
@@ -24,6 +25,7 @@ export function CustomModal({
   isVisible,
   onClose,
   shouldCloseOnBackdropPress,
+  isOverScreens,
   closeID,
   contentStyle,
   ...content

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Modal, type ModalProps, Pressable, StyleSheet } from 'react-native';
+import { Modal, type ModalProps, Platform, Pressable, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { FullWindowOverlay } from 'react-native-screens';
 import { COLORS } from '../theme';
 import { ToastHost } from '../toast';
 
@@ -12,6 +13,8 @@ type Props = {
   /** False leaves the screen below as bright as it is. */
   isDimmed?: boolean;
   animation?: ModalProps['animationType'];
+  /** For what stands beside the navigation and must come up over each of its screens. */
+  isOverScreens?: boolean;
   children?: ReactNode;
   /** Identifier of what lies behind the content. */
   backdropID?: string;
@@ -27,6 +30,7 @@ export function Overlay({
   shouldCloseOnBackdropPress = true,
   isDimmed = true,
   animation = 'fade',
+  isOverScreens = false,
   children,
   backdropID = 'modal.backdrop',
 }: Props) {
@@ -34,6 +38,25 @@ export function Overlay({
   const [hasOpened, setHasOpened] = useState(isVisible);
   if (isVisible && !hasOpened) setHasOpened(true);
   if (!hasOpened) return null;
+
+  const window = (
+    <GestureHandlerRootView accessibilityViewIsModal style={styles.window}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={!shouldCloseOnBackdropPress}
+        onPress={() => onClose?.()}
+        style={[StyleSheet.absoluteFill, isDimmed && styles.dimmed]}
+        testID={backdropID}
+      />
+      {children}
+      <ToastHost />
+    </GestureHandlerRootView>
+  );
+  // iOS opens no modal from the root while one of the screens is presented as a modal.
+  if (isOverScreens && Platform.OS === 'ios') {
+    return isVisible && <FullWindowOverlay>{window}</FullWindowOverlay>;
+  }
   return (
     <Modal
       animationType={animation}
@@ -43,18 +66,7 @@ export function Overlay({
       transparent
       visible={isVisible}
     >
-      <GestureHandlerRootView accessibilityViewIsModal style={styles.window}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          disabled={!shouldCloseOnBackdropPress}
-          onPress={() => onClose?.()}
-          style={[StyleSheet.absoluteFill, isDimmed && styles.dimmed]}
-          testID={backdropID}
-        />
-        {children}
-        <ToastHost />
-      </GestureHandlerRootView>
+      {window}
     </Modal>
   );
 }
