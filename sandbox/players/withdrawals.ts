@@ -40,7 +40,7 @@ export function refuseWithdrawal({ player, transaction }: Payment): void {
   if (transaction?.status === 'PENDING') endWithdrawal(player, transaction, 'REJECTED_BY_PAYMENT_SYSTEM');
 }
 
-const LATE_MS = 6_000;
+const LATE_MS = 15_000;
 
 /** New withdrawals can take a while until lists have them. */
 export const isListed =
