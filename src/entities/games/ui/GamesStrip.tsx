@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getGameKey } from '../gameList';
 import type { GameV2 } from '../gameV2';
 import { GAMES_LIST_HORIZONTAL_GAP as GAP, GAMES_LIST_HORIZONTAL_PADDING as PADDING } from './columns';
@@ -28,7 +28,8 @@ export const GamesStrip = ({ columns, itemSize, fetchMore }: Props) => (
     })}
     showsHorizontalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"
-    initialNumToRender={Math.min(6, columns.length)}
+    // Those in sight: an answer that fills a strip must not hold up the scrolling.
+    initialNumToRender={Math.ceil(useWindowDimensions().width / (itemSize + GAP))}
     maxToRenderPerBatch={4}
     updateCellsBatchingPeriod={16}
     windowSize={5}
