@@ -12,6 +12,7 @@ export function KycVerificationRequiredModal({ isVisible, onClose, onContinue }:
   return (
     <CustomModal
       isVisible={isVisible}
+      label={t('verificationRequired.title')}
       onClose={onClose}
       shouldCloseOnBackdropPress={false}
       closeID={`${ID}.close`}

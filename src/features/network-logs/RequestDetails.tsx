@@ -14,7 +14,12 @@ type Props = { request: LoggedRequest | undefined; onClose: () => void };
 export function RequestDetails({ request, onClose }: Props) {
   const { data, operation } = readBody(request?.requestBody);
   return (
-    <CustomModal isVisible={request !== undefined} onClose={onClose} scrolls={false}>
+    <CustomModal
+      isVisible={request !== undefined}
+      label={request ? titleOf(request) : ''}
+      onClose={onClose}
+      scrolls={false}
+    >
       {request && (
         <>
           <View style={styles.header}>

@@ -23,6 +23,7 @@ export const RetentionModal = ({
 }: Props) => (
   <CustomModal
     isVisible={isVisible}
+    label={title}
     onClose={onClose}
     closeID="retention-modal.close"
     scrolledStyle={styles.column}

@@ -30,7 +30,7 @@ export function WheelModal() {
   const isBusy = phase !== 'idle';
   const title = screen === 'wheel' ? campaign?.name || t('title') : t(screen);
   return (
-    <WheelSheet isVisible={isOpen} onClose={close} expanded={!resultSpin && screen !== 'wheel'}>
+    <WheelSheet isVisible={isOpen} label={title} onClose={close} expanded={!resultSpin && screen !== 'wheel'}>
       {resultSpin ? (
         <WheelResult key={resultSpin.spinId} spin={resultSpin} onAction={followResult} onClose={close} />
       ) : (

@@ -29,8 +29,15 @@ export function WithdrawalReviewModal({
   const playerCurrency = useCurrency();
   const width = Math.min(288, useWindowDimensions().width - 32);
   const form = count === 1 ? 'one' : 'many';
+  const title = t(`title.${form}`, { count });
   return (
-    <Overlay isVisible={isVisible} onClose={onClose} isDimmed={false} backdropID="withdrawalReview.backdrop">
+    <Overlay
+      isVisible={isVisible}
+      label={title}
+      onClose={onClose}
+      isDimmed={false}
+      backdropID="withdrawalReview.backdrop"
+    >
       <View style={[styles.positioner, { top: topOffset, width }]} testID="withdrawalReview.positioner">
         <View style={styles.pointer} />
         <View accessibilityViewIsModal aria-modal style={styles.card} testID="withdrawalReview.modal">
@@ -40,7 +47,7 @@ export function WithdrawalReviewModal({
             </View>
             <View style={styles.texts}>
               <Text style={styles.label} testID="withdrawalReview.title">
-                {t(`title.${form}`, { count })}
+                {title}
               </Text>
               <View style={styles.total}>
                 <Text style={styles.label}>{t('totalAmount')}</Text>

@@ -19,6 +19,7 @@ export function DinaCardVerificationModal({ isVisible, onClose, onVerify }: Prop
   return (
     <CustomModal
       isVisible={isVisible}
+      label={t('dinaCardPopup.title')}
       onClose={onClose}
       shouldCloseOnBackdropPress={false}
       contentStyle={styles.frame}

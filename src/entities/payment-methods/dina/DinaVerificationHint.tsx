@@ -44,7 +44,12 @@ export function DinaVerificationHint({ testID }: { testID: string }) {
       >
         <AttentionIcon width={16} height={16} color={COLORS.State.Orange} />
       </Pressable>
-      <Overlay isVisible={visible} onClose={() => setVisible(false)} isDimmed={false}>
+      <Overlay
+        isVisible={visible}
+        label={t('dinaHint.open')}
+        onClose={() => setVisible(false)}
+        isDimmed={false}
+      >
         <Tooltip
           visible
           arrowPlacement={isBelow ? 'top' : 'bottom'}

@@ -50,7 +50,7 @@ function Layers() {
         onClose={close}
         testID="kit.sheet"
       />
-      <CustomModal isVisible={isOpen('custom') || isOpen('tall')} onClose={close}>
+      <CustomModal isVisible={isOpen('custom') || isOpen('tall')} label="A dialog" onClose={close}>
         <View style={styles.content} testID="kit.dialog">
           <Text style={styles.text}>{isOpen('tall') ? LONG.repeat(20) : LONG}</Text>
           <Input placeholder="Type here" />

@@ -35,7 +35,12 @@ export function PromoModal({ item, closeHandler }: Props) {
   }, [isFocused]);
 
   return (
-    <CustomModal isVisible={!!item} onClose={closeHandler} contentStyle={styles.card}>
+    <CustomModal
+      isVisible={!!item}
+      label={item ? (mapPromoPageItem(item).title ?? '') : ''}
+      onClose={closeHandler}
+      contentStyle={styles.card}
+    >
       {item && <Content key={getPromoItemKey(item)} item={item} closeHandler={closeHandler} />}
     </CustomModal>
   );

@@ -30,6 +30,7 @@ export function ConfirmationDialog(props: Props) {
   return (
     <CustomModal
       isVisible={props.isVisible && isFocused}
+      label={t('confirmation.title')}
       onClose={onClose}
       scrolledStyle={styles.content}
       footer={

@@ -15,6 +15,7 @@ type Props = {
 export const InfoModal = ({ isVisible, onClose, title, message, warningText, buttonLabel }: Props) => (
   <CustomModal
     isVisible={isVisible}
+    label={title}
     onClose={onClose}
     scrolledStyle={styles.content}
     footer={<Button title={buttonLabel} onPress={onClose} testID="responsibleGaming.info.button" />}

@@ -12,11 +12,11 @@ type FrameProps = {
   children: ReactNode;
 };
 
-type Props = FrameProps & { isVisible: boolean; onClose: () => void };
+type Props = FrameProps & { isVisible: boolean; label: string; onClose: () => void };
 
 /** The frame of everything about the wheel. While it fades away it shows what it showed. */
-export const WheelSheet = ({ isVisible, onClose, ...frame }: Props) => (
-  <Overlay isVisible={isVisible} onClose={onClose} backdropID="wheel-backdrop">
+export const WheelSheet = ({ isVisible, label, onClose, ...frame }: Props) => (
+  <Overlay isVisible={isVisible} label={label} onClose={onClose} backdropID="wheel-backdrop">
     <Held isHeld={!isVisible}>
       <Frame {...frame} />
     </Held>

@@ -65,7 +65,7 @@ export function Dropdown<Item>(props: Props<Item>) {
         {children}
         <ArrowRightIcon width={8} height={8} style={place ? styles.arrowUp : styles.arrowDown} />
       </Pressable>
-      <Overlay isVisible={!!place} onClose={close} isDimmed={false} animation="none">
+      <Overlay isVisible={!!place} label={label} onClose={close} isDimmed={false} animation="none">
         <FlatList
           data={items}
           keyExtractor={keyOf}

@@ -62,6 +62,7 @@ export function DropdownField<Form extends FieldValues, Item>({
       />
       <SelectModal
         visible={isOpen}
+        label={box.placeholder ?? ''}
         data={data}
         labelField={labelField}
         valueField={valueField}

@@ -29,15 +29,18 @@ type ListProps<Item> = Choices<Item> & {
 
 type Props<Item> = ListProps<Item> & {
   visible: boolean;
+  /** What is chosen here, for screen readers. */
+  label: string;
   onClose: () => void;
 };
 
 /** The list of a choice field, over the dimmed screen. The keyboard pushes it up. */
-export function SelectModal<Item>({ visible, onClose, ...list }: Props<Item>) {
+export function SelectModal<Item>({ visible, label, onClose, ...list }: Props<Item>) {
   const { width, height } = useWindowDimensions();
   return (
     <Overlay
       isVisible={visible}
+      label={label}
       onClose={() => {
         Keyboard.dismiss();
         onClose();

@@ -8,6 +8,8 @@ import { Overlay } from './Overlay';
 
 type Props = ModalContentProps & {
   isVisible: boolean;
+  /** What a screen reader calls the dialog: its title. */
+  label: string;
   /** Called by the system's back action, and by a press beside the card when that is allowed. */
   onClose?: () => void;
   shouldCloseOnBackdropPress?: boolean;
@@ -23,6 +25,7 @@ const GREATEST_WIDTH = 440;
 /** The application's one dialog: a card over the dimmed screen. It never closes itself, its owner hides it. */
 export function CustomModal({
   isVisible,
+  label,
   onClose,
   shouldCloseOnBackdropPress,
   isOverScreens,
@@ -37,7 +40,7 @@ export function CustomModal({
     maxHeight: window.height - insets.top - insets.bottom - 48,
   };
   return (
-    <Overlay {...{ isVisible, onClose, shouldCloseOnBackdropPress }}>
+    <Overlay {...{ isVisible, label, onClose, shouldCloseOnBackdropPress }}>
       <View style={styles.centre}>
         <View style={[styles.card, size, contentStyle]}>
           <ModalContent {...content} />

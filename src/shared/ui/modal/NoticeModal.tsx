@@ -29,6 +29,7 @@ export const NoticeModal = ({
 }: Props) => (
   <CustomModal
     isVisible={isVisible}
+    label={title}
     onClose={onClose}
     shouldCloseOnBackdropPress={false}
     closeID={`${name}.close`}

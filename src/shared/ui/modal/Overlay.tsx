@@ -7,6 +7,8 @@ import { ToastHost } from '../toast';
 
 type Props = {
   isVisible: boolean;
+  /** What a screen reader calls it: its title, or what is chosen here. */
+  label: string;
   /** Called by the system's back action, and by a press beside the content when that is allowed. */
   onClose?: () => void;
   shouldCloseOnBackdropPress?: boolean;
@@ -26,6 +28,7 @@ type Props = {
  */
 export function Overlay({
   isVisible,
+  label,
   onClose,
   shouldCloseOnBackdropPress = true,
   isDimmed = true,
@@ -59,6 +62,7 @@ export function Overlay({
   }
   return (
     <Modal
+      aria-label={label}
       animationType={animation}
       onRequestClose={() => onClose?.()}
       statusBarTranslucent

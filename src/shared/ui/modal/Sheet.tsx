@@ -9,7 +9,7 @@ import { Overlay } from './Overlay';
 type Props = ModalContentProps & {
   isVisible: boolean;
   onClose: () => void;
-  title?: string;
+  title: string;
   testID?: string;
 };
 
@@ -18,7 +18,7 @@ export function Sheet({ isVisible, onClose, title, testID, ...content }: Props) 
   const insets = useSafeAreaInsets();
   const maxHeight = useWindowDimensions().height - insets.top - 24;
   return (
-    <Overlay isVisible={isVisible} onClose={onClose} animation="slide">
+    <Overlay isVisible={isVisible} label={title} onClose={onClose} animation="slide">
       <View style={styles.bottom}>
         <View style={[styles.sheet, { maxHeight, paddingBottom: insets.bottom }]} testID={testID}>
           <View style={styles.header}>

@@ -40,7 +40,7 @@ test('a toast stands above an open dialog and moves back when that closes', () =
   const view = (isVisible: boolean) => (
     <>
       <ToastHost />
-      <CustomModal isVisible={isVisible}>
+      <CustomModal isVisible={isVisible} label="dialog">
         <Text>dialog</Text>
       </CustomModal>
     </>

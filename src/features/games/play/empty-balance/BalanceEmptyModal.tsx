@@ -9,6 +9,7 @@ export function BalanceEmptyModal({ isVisible, onClose, onDeposit }: Props) {
   return (
     <CustomModal
       isVisible={isVisible}
+      label={t('title')}
       onClose={onClose}
       shouldCloseOnBackdropPress={false}
       closeID="balanceEmpty.close"
