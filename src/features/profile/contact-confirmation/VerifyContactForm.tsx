@@ -2,7 +2,7 @@ import { useForm } from 'react-hook-form';
 import { useProfile } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
 import { type ContactMethod, formatPhoneForApi, formatProfilePhone } from '@/shared/lib/contact';
-import { useFieldEdits } from '@/shared/submission';
+import { getKnownText, useFieldEdits } from '@/shared/submission';
 import { Button, ContactInput, ErrorBlock } from '@/shared/ui';
 import type { Validation } from './useValidation';
 
@@ -44,7 +44,9 @@ export function VerifyContactForm({ type, validation }: Props) {
         }}
         testID="verify.contact.input"
       />
-      {error && <ErrorBlock text={t('confirmationUnsuccessful')} contactSupport />}
+      {error && (
+        <ErrorBlock text={getKnownText(error.failure) ?? t('confirmationUnsuccessful')} contactSupport />
+      )}
       <Button
         title={t('next')}
         onPress={submit}

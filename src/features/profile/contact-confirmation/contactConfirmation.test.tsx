@@ -65,6 +65,12 @@ test('a refused contact has to be changed; after a lost connection the same pres
       disabled: true,
     }),
   );
+  sandbox.setSituation('code-limit');
+  typeContact('other@demo.test');
+  await waitFor(isNextEnabled);
+  press('next.button');
+  await screen.findByText(/^Too many attempts/);
+
   sandbox.setSituation('');
   typeContact('fresh@demo.test');
   expect(screen.queryByText(/Confirmation unsuccessful/)).toBeNull();

@@ -77,7 +77,10 @@ test.each([
   ['phone', '9198765432', '', '+919198765432 | +91 91987 65432'],
   ['phone', '+91-98765-43210', '', '+919876543210 | +91 98765 43210'],
   // The e-mail field.
-  ['email', 'plöyer@mail.co ', '', 'plyer@mail.co | plyer@mail.co'],
+  ['email', '\u200bplayer @mail.co ', '', 'player@mail.co | player@mail.co'],
+  // An address that lost a letter would be somebody else's.
+  ['email', 'plöyer@mail.co', '', 'plöyer@mail.co | plöyer@mail.co'],
+  ['auto', 'Player <a@mail.co>', '', 'Player<a@mail.co> | Player<a@mail.co>'],
   ['email', '1234567', '', '1234567 | 1234567'],
   // The field for either.
   ['auto', '9', '', '+919 | +91 9'],
@@ -90,7 +93,7 @@ test.each([
   ['auto', '123', 'a123', '+91123 | +91 123'],
   ['auto', '+91', '+919', ' | '],
   ['auto', '+919876543210', '', '+919876543210 | +91 98765 43210'],
-  ['auto', 'ö', 'a', ' | '],
+  ['auto', 'ö', '', 'ö | ö'],
   // Another country's number.
   ['phone', '+91 +65 8123 4567', '', '+6581234567 | +6581234567'],
   ['auto', '+65 8123 4567', '', '+6581234567 | +6581234567'],

@@ -14,8 +14,13 @@ import {
 } from '@/shared/lib/phoneMask';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
 
-const onlyContactCharacters = (text: string): string => text.replace(/[^A-Za-z0-9_+@.-]/g, '');
-const hasEmailCharacter = (text: string): boolean => /[A-Za-z@._-]/.test(text);
+/** Blanks and the invisible marks that come along with copied text. */
+const BLANK = /[\s\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g;
+
+/** Any other character stays, for the rules to refuse: without its "é" an address would be somebody else's. */
+const withoutBlanks = (text: string): string => text.replace(BLANK, '');
+const hasLetter = (text: string): boolean => /[A-Za-z@\u00a1-\uffff]/.test(withoutBlanks(text));
+const hasEmailCharacter = (value: string): boolean => /[^0-9+]/.test(value);
 
 /** The length of a complete national number that begins with these digits. */
 const expectedCount = (digits: string, phone: PhoneMaskConfig): number =>
@@ -93,7 +98,7 @@ export function editContact(
     value: toFormValue(next, mode, phone),
     isDialCodeOpen: false,
   });
-  if (mode === 'email') return as(onlyContactCharacters(text));
+  if (mode === 'email') return as(withoutBlanks(text));
   // Nothing is known yet of the market's numbers.
   if (mode === 'phone' && phone.maskUserDigitsLength === 0) return as('');
 
@@ -105,12 +110,11 @@ export function editContact(
 
   if (text === '+' && !value) return { value: '', isDialCodeOpen: true };
   const wasText = hasEmailCharacter(value) || value.lastIndexOf('+') > 0;
-  if (wasText || (/[A-Za-z]/.test(text) && !text.startsWith(phone.code)))
-    return as(onlyContactCharacters(text));
-  if (/[A-Za-z@]/.test(text) || /[._-]$/.test(text)) {
+  if (wasText || (hasLetter(text) && !text.startsWith(phone.code))) return as(withoutBlanks(text));
+  if (hasLetter(text) || /[._-]$/.test(text)) {
     // An e-mail character behind a phone: the number stays as typed, without dial code and mask.
     const rest = text.slice(text.startsWith(phone.code) ? phone.code.length : 0).replace(/[0-9\s()]/g, '');
-    return as(onlyContactCharacters(getNationalDigits(text, phone.code) + rest));
+    return as(withoutBlanks(getNationalDigits(text, phone.code) + rest));
   }
   const held = readPhone(text, phone);
   return as(!held || isShownAsPhone(held, mode, phone) ? held : held.replace(phone.code, ''));
