@@ -289,12 +289,30 @@ const step = fc.oneof(
   ),
 );
 
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+test('who pays on the page and comes back to an application that was closed meanwhile learns how it ended', async () => {
+  const player = await start('IN');
+  await player.go(MainStackRoutes.Deposit);
+  await player.prepare(0);
+  await player.press(1);
+  await player.decide('answered');
+  await pass(1_500);
+  await player.pay('https://bank.example/confirmed', true);
+  await player.restartApp('answered');
+  await player.go(MainStackRoutes.Deposit);
+  await pass(500);
+  expect(find('deposit.success')).toBeTruthy();
+  await player.close();
+});
+
 test(
   'money is honest in every order',
   async () => {
-    jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
-    jest.spyOn(console, 'warn').mockImplementation();
-    jest.spyOn(console, 'error').mockImplementation();
     const told = { successes: 0, transfers: 0 };
     await fc.assert(
       fc.asyncProperty(

@@ -25,12 +25,19 @@ type State = { readonly deposit: RunningDeposit | undefined };
 export const useRunningDeposit = createPlayerStore<State>(() => ({ deposit: undefined }));
 
 const KEY = 'runningDeposit';
+/** Stands before the id of a deposit that has a payment page. */
+const ON_PAGE = 'page:';
 
-/** What is paid outside is kept on the device too: phones close an application while its user is in another one. */
+/**
+ * What may have been paid is kept on the device too: phones close an application while its user is in another one, to
+ * confirm the payment in his bank's, for instance.
+ */
 function hold(deposit: RunningDeposit | undefined): void {
   useRunningDeposit.setState({ deposit });
-  if (deposit?.stage === 'outside' && !isSettled(deposit)) storage.set(KEY, deposit.id ?? '');
-  else storage.remove(KEY);
+  const id = deposit?.id ?? '';
+  if (!deposit || isSettled(deposit)) storage.remove(KEY);
+  else if (deposit.stage === 'outside') storage.set(KEY, id);
+  else if (id) storage.set(KEY, ON_PAGE + id);
 }
 
 const change = (part: Partial<RunningDeposit>): void => {
@@ -43,9 +50,10 @@ export const beginDeposit = (deposit: Omit<RunningDeposit, 'state'> & { state?: 
 
 /** After a restart of the application. */
 export function takeUpDeposit(): void {
-  const id = storage.getString(KEY);
-  if (id === undefined || useRunningDeposit.getState().deposit) return;
-  hold({ id: id || undefined, stage: 'outside', state: id ? 'running' : 'unknown' });
+  const kept = storage.getString(KEY);
+  if (kept === undefined || useRunningDeposit.getState().deposit) return;
+  if (kept.startsWith(ON_PAGE)) hold({ id: kept.slice(ON_PAGE.length), stage: 'left', state: 'running' });
+  else hold({ id: kept || undefined, stage: 'outside', state: kept ? 'running' : 'unknown' });
 }
 
 /** What the server says of a transaction; nothing when another deposit has taken its place. */

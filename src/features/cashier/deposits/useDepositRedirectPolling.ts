@@ -40,7 +40,7 @@ export function useDepositRedirectPolling(): void {
     return poll(
       () => withTimeout(askTransaction(id), ANSWER_LIMIT_MS),
       isAwaiting ? ADDRESS_INTERVAL_MS : OUTCOME_INTERVAL_MS,
-      { atOnce: isAwaiting },
+      { atOnce: true },
     );
   }, [id, isAwaiting, isActive]);
 
