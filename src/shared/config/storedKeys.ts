@@ -4,7 +4,14 @@
  * here does not compile in `storage.set`. `copies` are what the server told for everyone: they can always go.
  */
 export const STORED_KEYS = {
-  player: ['banner.*', 'homeV2.federated.v4*', 'qabs.*', 'runningDeposit', 'searchHistory'],
+  player: [
+    'banner.*',
+    'homeV2.federated.v4*',
+    'qabs.*',
+    'runningDeposit',
+    'searchHistory',
+    'unsureWithdrawal',
+  ],
   copies: [
     'casinoTabs.*',
     'cms.*',

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { rememberPlayer } from '@/shared/session';
 import { type FailureTexts, getFailureText } from './failureText';
 import { isRefusal } from './refusal';
 import { usePressLock } from './usePressLock';
@@ -25,7 +26,12 @@ export function useSubmission({ lock, texts }: Options = {}) {
   const untilSeen = useUntilSeen();
   const [problem, setProblem] = useState<Exclude<Outcome<never>, { status: 'done' }>>();
 
-  async function submit<Value>(job: () => Promise<Value>): Promise<Outcome<Value> | undefined> {
+  async function submit<Value>(
+    job: () => Promise<Value>,
+    /** Receives the outcome when the player has left the form, unless another one has signed in. */
+    onLeft?: (outcome: Outcome<Value>) => void,
+  ): Promise<Outcome<Value> | undefined> {
+    const isSamePlayer = rememberPlayer();
     const outcome = await run(async (): Promise<Outcome<Value>> => {
       setProblem(undefined);
       try {
@@ -35,7 +41,11 @@ export function useSubmission({ lock, texts }: Options = {}) {
         return { status, failure, text: getFailureText(failure, texts) };
       }
     });
-    if (!outcome || !(await untilSeen())) return undefined;
+    if (!outcome) return undefined;
+    if (!(await untilSeen())) {
+      if (isSamePlayer()) onLeft?.(outcome);
+      return undefined;
+    }
     if (outcome.status !== 'done') setProblem(outcome);
     return outcome;
   }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { MainStackRoutes, ProfileStackRoutes, profileScreenParams } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { type AdditionalHeaderProps, Button, ButtonType, Screen } from '@/shared/ui';
-import { presentCoinsPicture } from '@/shared/ui/images';
+import { emptyPaymentMethodPicture } from '@/shared/ui/images';
 import { forgetDeposit, useRunningDeposit } from '../deposits';
 import { DepositResponse } from './DepositResponse';
 
@@ -19,7 +19,7 @@ export function DepositPending({ header, onNewDeposit = forgetDeposit }: Props) 
   return (
     <Screen header={header} contentStyle={{ justifyContent: 'center' }} testID="deposit.pending">
       <DepositResponse
-        imageSource={presentCoinsPicture}
+        imageSource={emptyPaymentMethodPicture}
         title={t(isUnknown ? 'depositScreen:pending.unknownTitle' : 'depositScreen:noRedirectPhase2')}
         secondaryText={t(
           isUnknown ? 'depositScreen:pending.unknownText' : 'depositScreen:pending.runningText',

@@ -152,10 +152,30 @@ const steps: [weight: number, steps: fc.Arbitrary<Step>][] = [
   [1, fc.constant(['another player signs in', (player) => player.changePlayer()])],
 ];
 
-test('money is honest in every order', async () => {
+beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
+});
+
+test('an application that was closed before the answer does not ask for the withdrawal again', async () => {
+  const player = await start();
+  await player.go(ProfileStackRoutes.WithdrawalRequest);
+  await pass(50);
+  await player.press(1);
+  await pass(50);
+  await player.restartApp('cut');
+  await player.go(ProfileStackRoutes.WithdrawalRequest);
+  await pass(50);
+  expect(screen.queryByTestId('withdrawal.unsure')).toBeTruthy();
+  await player.openList();
+  await player.go(ProfileStackRoutes.WithdrawalRequest);
+  await pass(50);
+  expect(canPress()).toBe(true);
+  await player.close();
+});
+
+test('money is honest in every order', async () => {
   let successes = 0;
   await fc.assert(
     fc.asyncProperty(

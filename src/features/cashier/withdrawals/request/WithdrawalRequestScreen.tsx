@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, Text } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useActiveUserBonuses } from '@/entities/bonus';
 import { RequiredConfirmationCard } from '@/entities/confirmation';
@@ -9,11 +9,13 @@ import { useProfileFocusRefresh, useProfileLoad } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { MainStackRoutes, TabBarRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import { usePressLock } from '@/shared/submission';
 import { Button, COLORS, Screen, Typography } from '@/shared/ui';
+import { presentCoinsPicture } from '@/shared/ui/images';
 import { usePaymentFormConfig } from '../../deposits';
 import { getRequiredConfirmation } from '../../getRequiredConfirmation';
 import { useMethodChoice } from '../../useMethodChoice';
-import { useUnsureWithdrawal } from './sendWithdrawal';
+import { takeUpUnsureWithdrawal, useUnsureWithdrawal } from './sendWithdrawal';
 import { useWithdrawalPaymentMethods } from './useWithdrawalPaymentMethods';
 import { WithdrawalForm } from './WithdrawalForm';
 import { WithdrawalUnsure } from './WithdrawalUnsure';
@@ -34,6 +36,11 @@ export function WithdrawalRequestScreen() {
   const choice = useMethodChoice(methods.withdrawalPaymentMethods);
   const method = choice.selectedPaymentMethod;
   useProfileFocusRefresh();
+
+  const { isRunning } = usePressLock('withdrawal');
+  useEffect(() => {
+    if (!isRunning) takeUpUnsureWithdrawal();
+  }, [isRunning]);
 
   const header = { title: t('headerTitle'), testID: 'withdrawal.header' };
   const reload = () =>
@@ -61,6 +68,7 @@ export function WithdrawalRequestScreen() {
         }
         testID="withdrawal.blocked"
       >
+        <Image aria-hidden source={presentCoinsPicture} />
         <Text style={styles.text}>{t('blocked.message')}</Text>
       </Screen>
     );
@@ -121,6 +129,6 @@ export function WithdrawalRequestScreen() {
 
 const styles = StyleSheet.create({
   waiting: { flex: 1 },
-  centre: { alignItems: 'center', justifyContent: 'center' },
+  centre: { alignItems: 'center', justifyContent: 'center', gap: 24 },
   text: { ...Typography.BodyRegular, color: COLORS.Text.Primary, textAlign: 'center' },
 });

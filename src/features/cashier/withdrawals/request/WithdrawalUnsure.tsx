@@ -6,7 +6,7 @@ import { ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { poll } from '@/shared/lib/poll';
 import { Button, COLORS, Screen, showToastSuccess, Typography } from '@/shared/ui';
-import { presentCoinsPicture } from '@/shared/ui/images';
+import { emptyPaymentMethodPicture } from '@/shared/ui/images';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { forgetUnsureWithdrawal, isUnsureWithdrawal, useUnsureWithdrawal } from './sendWithdrawal';
 
@@ -42,7 +42,7 @@ export function WithdrawalUnsure() {
       }
       testID="withdrawal.unsure"
     >
-      <Image source={presentCoinsPicture} />
+      <Image aria-hidden source={emptyPaymentMethodPicture} />
       <View role="alert">
         <Text style={styles.text}>{t('withdrawals:outcomeUnknown')}</Text>
       </View>

@@ -1,22 +1,37 @@
 import { awaitWithdrawal, createWithdrawal, fetchWithdrawals } from '@/entities/withdrawals';
+import { storage } from '@/shared/platform/storage';
 import { createPlayerStore, rememberPlayer } from '@/shared/session';
 import { assertAccepted, isRefusal } from '@/shared/submission';
 
 type Input = Parameters<typeof createWithdrawal>[0];
 type Withdrawal = Awaited<ReturnType<typeof fetchWithdrawals>>[number];
 
-/** A request whose answer got lost, and what it would have added to. */
-type Unsure = { readonly amount: number; readonly known: readonly unknown[] };
+/** A request without an answer, and the ids of the withdrawals to which it would have been added. */
+type Unsure = { readonly amount: number; readonly known: readonly string[] };
 
 /** It outlives the form: opened anew, that does not look as if nothing had happened. */
 export const useUnsureWithdrawal = createPlayerStore<{ unsure: Unsure | undefined }>(() => ({
   unsure: undefined,
 }));
 
-export const forgetUnsureWithdrawal = () => useUnsureWithdrawal.setState({ unsure: undefined });
+const KEY = 'unsureWithdrawal';
+
+/** On the device from before the request is sent: the application may be closed before the answer. */
+const keepOnDevice = ({ amount, known }: Unsure) => storage.set(KEY, [amount, ...known].join(' '));
+
+/** After a restart of the application. */
+export function takeUpUnsureWithdrawal(): void {
+  const [amount, ...known] = storage.getString(KEY)?.split(' ') ?? [];
+  if (amount) useUnsureWithdrawal.setState({ unsure: { amount: Number(amount), known } });
+}
+
+export function forgetUnsureWithdrawal(): void {
+  storage.remove(KEY);
+  useUnsureWithdrawal.setState({ unsure: undefined });
+}
 
 export const isUnsureWithdrawal = ({ amount, known }: Unsure, withdrawal: Withdrawal): boolean =>
-  !known.includes(withdrawal.withdrawalId) && Math.round((withdrawal.amount ?? 0) * 100) === amount;
+  !known.includes(String(withdrawal.withdrawalId)) && Math.round((withdrawal.amount ?? 0) * 100) === amount;
 
 /** `booked`: it stands among the withdrawals. `accepted`: the server has it and will book it. */
 export type SentWithdrawal = { status: 'booked' | 'accepted' | 'unsure' } | { status: 'page'; url: string };
@@ -29,13 +44,16 @@ const BOOKING_LIMIT_MS = 4_000;
  */
 export async function sendWithdrawal(input: Input): Promise<SentWithdrawal> {
   const isSamePlayer = rememberPlayer();
-  const known = (await fetchWithdrawals()).map(({ withdrawalId }) => withdrawalId);
+  const known = (await fetchWithdrawals()).map(({ withdrawalId }) => String(withdrawalId));
   const unsure = { amount: input.amount, known };
   if (!isSamePlayer()) throw new Error('Another player has signed in');
+  const settle = () => isSamePlayer() && forgetUnsureWithdrawal();
+  keepOnDevice(unsure);
   try {
     const answer = await createWithdrawal(input);
     assertAccepted(answer);
     if (answer?.success) {
+      settle();
       const { id, redirectUrl } = answer.withdrawal ?? {};
       if (redirectUrl) return { status: 'page', url: redirectUrl };
       if (!id) return { status: 'booked' };
@@ -46,11 +64,17 @@ export async function sendWithdrawal(input: Input): Promise<SentWithdrawal> {
       return { status: found ? 'booked' : 'accepted' };
     }
   } catch (failure) {
-    if (isRefusal(failure)) throw failure;
+    if (isRefusal(failure)) {
+      settle();
+      throw failure;
+    }
   }
 
   const found = await awaitWithdrawal((each) => isUnsureWithdrawal(unsure, each), BOOKING_LIMIT_MS);
-  if (found) return found.redirectUrl ? { status: 'page', url: found.redirectUrl } : { status: 'booked' };
+  if (found) {
+    settle();
+    return found.redirectUrl ? { status: 'page', url: found.redirectUrl } : { status: 'booked' };
+  }
   if (isSamePlayer()) useUnsureWithdrawal.setState({ unsure });
   return { status: 'unsure' };
 }

@@ -10,7 +10,7 @@ import {
 import { useTranslation } from '@/shared/i18n';
 import { isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { useSubmission } from '@/shared/submission';
+import { type Outcome, useSubmission } from '@/shared/submission';
 import { showToastError, showToastSuccess, showToastWarning } from '@/shared/ui';
 import { toMinorUnits } from '../../deposits';
 import { useProfileNavigation } from '../useProfileNavigation';
@@ -38,6 +38,17 @@ export function useWithdrawalSubmit({ withdrawal, stepper, refetchFee }: Props) 
   const { submit, isRunning } = useSubmission({ lock: 'withdrawal', texts: WITHDRAWAL_ERROR_TEXTS });
   const { form, method, accounts } = withdrawal;
 
+  const tell = ({ status }: SentWithdrawal) => {
+    if (status === 'booked') showToastSuccess(t('success.requestHasBeenSent'));
+    if (status === 'accepted') showToastWarning(t('success.requestIsProcessing'));
+  };
+
+  /** Who has left the form still learns what has become of his money. */
+  const tellElsewhere = (outcome: Outcome<{ sent: SentWithdrawal }>) => {
+    if (outcome.status === 'done') tell(outcome.value.sent);
+    else showToastError(outcome.text);
+  };
+
   const finish = (sent: SentWithdrawal, needsDina: boolean) => {
     if (sent.status === 'unsure') return;
     sendAppMetricaWithdrawRequestedSentEvent('success');
@@ -47,8 +58,7 @@ export function useWithdrawalSubmit({ withdrawal, stepper, refetchFee }: Props) 
       else navigation.replace(ProfileStackRoutes.WithdrawalGate, { url: sent.url });
       return;
     }
-    if (sent.status === 'booked') showToastSuccess(t('success.requestHasBeenSent'));
-    else showToastWarning(t('success.requestIsProcessing'));
+    tell(sent);
     navigation.popTo(ProfileStackRoutes.Withdrawal, needsDina ? { showDinaVerification: true } : undefined);
   };
 
@@ -79,7 +89,7 @@ export function useWithdrawalSubmit({ withdrawal, stepper, refetchFee }: Props) 
       });
       const mayNeedDina = sent.status !== 'page' && !isZintaroPaymentSystem(method.paymentSystem);
       return { sent, needsDina: mayNeedDina && (await isDinaVerificationRequired(DINA_LIMIT_MS)) };
-    });
+    }, tellElsewhere);
     if (outcome?.status === 'done') finish(outcome.value.sent, outcome.value.needsDina);
     else if (outcome) fail(outcome.failure, outcome.text);
   });
