@@ -17,7 +17,7 @@ async function findBarriers(page: Page): Promise<string[]> {
 }
 
 const SCREENS = {
-  '': 'home sport casino casino/slots game/lucky-seven provider/Nova promo menu help-center/faq terms signIn signUp',
+  '': 'home sport casino casino/slots game/the-honest-pirate provider/Tidewell promo menu help-center/account terms signIn signUp',
   'player@demo.test':
     'home casino promo exchange menu profile menu/profile/personalArea menu/profile/kyc ?withdrawal deposit deposit/success',
 };

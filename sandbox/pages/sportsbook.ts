@@ -14,7 +14,7 @@ h1 { font-size: 17px; margin: 18px 0 8px; }
 .teams { font-weight: 700; margin: 6px 0 10px; }
 .teams.open { font-size: 20px; text-align: center; padding: 18px 0; }
 .odds { display: flex; gap: 6px; }
-.odd { flex: 1; min-width: 0; display: flex; flex-direction: column; gap: 2px; padding: 7px; border-radius: 9px; background: #3a2b60; font-size: 12px; font-weight: 400; overflow: hidden; white-space: nowrap; }
+.odd { flex: 1; min-width: 0; display: flex; flex-direction: column; gap: 2px; padding: 7px; border-radius: 9px; background: #3a2b60; font-size: 12px; font-weight: 400; justify-content: space-between; overflow-wrap: anywhere; }
 .odd b { font-size: 15px; }
 .chosen { background: #2bb673; }
 .quiet { color: #9a90b8; background: none; }`;

@@ -33,8 +33,9 @@ export function bannerArt(name: keyof Texts['banners']): string {
   return canvas.svg(
     480,
     400,
-    halo(canvas, '#ffffff', 265, 200, 230) +
-      sparkles(new Dice(name), 8, 480, 400) +
+    halo(canvas, '#ffffff', 265, 200, 200) +
+      // The banner's text stands to the left.
+      `<g transform="translate(80 0)">${sparkles(new Dice(name), 8, 400, 400)}</g>` +
       place(canvas, left, 105, 275, 78, -16) +
       place(canvas, right, 410, 105, 72, 16) +
       place(canvas, hero, 270, 205, 158, 4),

@@ -1,25 +1,37 @@
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useTranslation } from '@/shared/i18n';
-import { Logo, PressableOpacity, SvgUriColored } from '@/shared/ui';
+import { Logo, LogoSign, PressableOpacity, SvgUriColored } from '@/shared/ui';
 import { LOGO_HEIGHT, LOGO_MAX_WIDTH } from './constants';
 import { useHeaderLogo } from './useHeaderLogo';
 
-/** The logo that the server names for this brand, and the application's own until then; a press leads home. */
+const SIGN_SIZE = 28;
+/** Less of the logo's width, and its name can no longer be read. */
+const READABLE_SHARE = 0.7;
+
+/**
+ * The logo that the server names for this brand, and the application's own until then; a press leads home. Where there
+ * is no room for the name, the brand's sign stands alone.
+ */
 export function HeaderLogo({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation('navigation');
   const url = useAppConfig().config?.icons?.header?.url ?? undefined;
   const { isSvg, width = LOGO_MAX_WIDTH, height } = useHeaderLogo(url);
+  const [room, setRoom] = useState(width);
   return (
     <PressableOpacity
       accessibilityLabel={t('home')}
       hitSlop={8}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
       onPress={onPress}
       style={[styles.button, { maxWidth: width }]}
       testID="header.logo.button"
     >
       <View style={styles.logo}>
-        {!url ? (
+        {room < READABLE_SHARE * width ? (
+          <LogoSign width={SIGN_SIZE} height={SIGN_SIZE} testID="header.logo.sign" />
+        ) : !url ? (
           <Logo width="100%" height={height} preserveAspectRatio="xMinYMid meet" testID="header.logo.icon" />
         ) : isSvg ? (
           <SvgUriColored uri={url} width="100%" height={height} preserveColors testID="header.logo.icon" />
@@ -38,6 +50,6 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   // It takes the room that the actions leave: a balance that is cut misleads, a smaller logo does not.
-  button: { flexGrow: 1, flexBasis: 40, height: LOGO_HEIGHT, justifyContent: 'center' },
+  button: { flexGrow: 1, flexBasis: 32, height: LOGO_HEIGHT, justifyContent: 'center' },
   logo: { pointerEvents: 'none' },
 });

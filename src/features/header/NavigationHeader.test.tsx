@@ -95,6 +95,15 @@ test('a balance without room is shortened, and left out before it is cut', async
   expect([90, 89, 49].map(shownWithin)).toEqual(['₹\u00a09,99,000.00', '₹\u00a0999K', undefined]);
 });
 
+test('where the logo’s name has no room, the sign stands alone', async () => {
+  await draw();
+  const showsSignWithin = (width: number) => {
+    fireEvent(screen.getByTestId(PARTS.logo), 'layout', { nativeEvent: { layout: { width } } });
+    return has('header.logo.sign');
+  };
+  expect([100, 40, 90].map(showsSignWithin)).toEqual([false, true, false]);
+});
+
 test('the balance adds the bonus, and says so in a game', async () => {
   setPlayer(true, { balance: { amount: 1_200_000, bonusAmount: 34_000 } });
   await draw();

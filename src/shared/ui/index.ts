@@ -99,6 +99,7 @@ export {
   Logo,
   LogoOrvane,
   LogoRumbo88,
+  LogoSign,
   LogoTamsic,
   MenuTabIcon,
   NewMenuIcon,

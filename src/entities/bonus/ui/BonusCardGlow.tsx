@@ -3,13 +3,12 @@ import { COLORS, Gradient } from '@/shared/ui';
 
 const ALPHAS = ['70', '59', '40', '23', '12', '00'];
 
-/** A soft light behind a small card's lower left corner. */
+/** A soft light from a small card's left edge, as high as the card. */
 export const BonusCardGlow = () => (
   <Gradient
     aria-hidden
     colors={ALPHAS.map((alpha) => COLORS.Brand.Turquoise + alpha)}
-    // The light starts in the box's middle, which lies on the card's edge.
-    locations={[0.5, 0.56, 0.64, 0.74, 0.81, 0.925]}
+    locations={[0, 0.12, 0.28, 0.48, 0.62, 0.85]}
     style={styles.glow}
   />
 );
@@ -17,11 +16,10 @@ export const BonusCardGlow = () => (
 const styles = StyleSheet.create({
   glow: {
     position: 'absolute',
-    left: -150,
-    bottom: -70,
-    width: 300,
-    height: 140,
-    borderRadius: 70,
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: 150,
     pointerEvents: 'none',
   },
 });

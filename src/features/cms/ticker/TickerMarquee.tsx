@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withRepeat,
   withTiming,
@@ -20,6 +21,7 @@ export function TickerMarquee({ text, color }: Props) {
   const [textWidth, setTextWidth] = useState(0);
   const isMeasured = barWidth > 0 && textWidth > 0;
   const offset = useSharedValue(0);
+  const isStill = useReducedMotion();
 
   useEffect(() => {
     if (!isMeasured) return undefined;
@@ -30,6 +32,19 @@ export function TickerMarquee({ text, color }: Props) {
   }, [isMeasured, barWidth, textWidth, offset]);
 
   const track = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  // Whoever wants less motion moves the line himself.
+  if (isStill) {
+    return (
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.bar}
+        contentContainerStyle={styles.still}
+      >
+        <Text style={[styles.text, { color }]}>{text}</Text>
+      </ScrollView>
+    );
+  }
   return (
     <View style={styles.bar} onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}>
       <TextWidth text={text} style={styles.text} onWidth={setTextWidth} />
@@ -55,7 +70,14 @@ export function TickerMarquee({ text, color }: Props) {
 const HEIGHT = 32;
 
 const styles = StyleSheet.create({
-  bar: { height: HEIGHT, marginBottom: 16, overflow: 'hidden', backgroundColor: COLORS.Background.Card },
+  bar: {
+    flexGrow: 0,
+    height: HEIGHT,
+    marginBottom: 16,
+    overflow: 'hidden',
+    backgroundColor: COLORS.Background.Card,
+  },
+  still: { paddingHorizontal: 16 },
   text: { ...Typography.ButtonSmallRegular, lineHeight: HEIGHT },
   track: { position: 'absolute', left: 0 },
   fade: { position: 'absolute', width: 40, height: HEIGHT, pointerEvents: 'none' },

@@ -1,13 +1,14 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { FavoriteSwitcher, type GameV2, getGamePicture, useGames } from '@/entities/games';
 import { useAuth } from '@/entities/session';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { sendAppMetricaGameOpenEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, GAME_IMAGE_FALLBACK, Screen, Typography } from '@/shared/ui';
+import { COLORS, GAME_IMAGE_FALLBACK, Screen } from '@/shared/ui';
+import { NoGames } from '../ui/NoGames';
 import { Buttons } from './Buttons';
 import { Favorites } from './Favorites';
 import { ProviderGames } from './ProviderGames';
@@ -41,7 +42,7 @@ export function GameScreen() {
       load={reader}
       placeholder={<ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.centre} />}
       isEmpty={(games) => games.length === 0}
-      empty={<Text style={[styles.centre, styles.notFound]}>{t('gameNotFound')}</Text>}
+      empty={<NoGames title={t('gameNotFound')} />}
       contentStyle={styles.content}
       testID="game-screen"
     >
@@ -72,7 +73,6 @@ function Page({ game }: { game: GameV2 }) {
 
 const styles = StyleSheet.create({
   centre: { marginVertical: 'auto' },
-  notFound: { ...Typography.Headline2Bold, color: COLORS.Text.Primary, textAlign: 'center' },
   content: { gap: 16, paddingHorizontal: 0 },
   // Square pictures bear the game's name below: what does not fit is cut off at the top.
   window: { height: 286, justifyContent: 'flex-end', overflow: 'hidden' },

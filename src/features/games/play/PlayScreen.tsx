@@ -1,11 +1,12 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { usePlayedGame } from '@/entities/games';
 import { useAuth } from '@/entities/session';
 import type { MainStackParamList, MainStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, Loaded, Screen, Typography } from '@/shared/ui';
+import { COLORS, Loaded, Screen } from '@/shared/ui';
+import { NoGames } from '../ui/NoGames';
 import { GamePage } from './GamePage';
 import { InGameOverlay } from './quick-actions/InGameOverlay';
 import { useKeyboardOverGame, useRefreshProfileOnGameExit, useToldGame } from './screenHooks';
@@ -30,11 +31,7 @@ export function PlayScreen() {
         load={load}
         placeholder={<WaitingGame />}
         isEmpty={([found]) => !found?.externalId}
-        empty={
-          <View style={styles.centre}>
-            <Text style={styles.text}>{t('gameNotFound')}</Text>
-          </View>
-        }
+        empty={<NoGames title={t('gameNotFound')} />}
         testID="playScreen"
       >
         {([found]) =>
@@ -57,6 +54,4 @@ export function PlayScreen() {
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: COLORS.Background.Body },
-  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  text: { ...Typography.BodyRegular, fontSize: 16, color: COLORS.Text.Primary, textAlign: 'center' },
 });

@@ -58,7 +58,7 @@ export function WheelMenuItem({ item }: { item: SideMenuItem }) {
         {wheelText ? (
           <Text
             allowFontScaling={false}
-            numberOfLines={1}
+            numberOfLines={2}
             style={[styles.text, textColor ? { color: textColor } : undefined]}
           >
             {wheelText}

@@ -10,7 +10,7 @@ import Animated, {
 import { COLORS, Typography } from '../theme';
 import { type OptionBox, STRIP_INSET, scrollTarget } from './scrollTarget';
 
-/** Three options on the narrowest phones: titles are smaller there. */
+/** Three options on the narrowest phones: titles are smaller there and may take two lines. */
 const NARROW_SHARE = 100;
 
 type SwitchOption<Value extends string = string> = { title: string; value: Value };
@@ -158,9 +158,9 @@ function Option<Value extends string>(props: OptionProps<Value>) {
       testID={testID && `${testID}.option.${option.value}`}
     >
       <Text
-        numberOfLines={scrollable ? undefined : 1}
+        numberOfLines={scrollable ? undefined : isNarrow ? 2 : 1}
         adjustsFontSizeToFit={!scrollable}
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={isNarrow ? 1.2 : 1.3}
         style={[styles.title, isNarrow && styles.narrowTitle]}
       >
         {option.title}
@@ -205,5 +205,5 @@ const styles = StyleSheet.create({
   natural: { paddingHorizontal: 16 },
   pressed: { opacity: 0.5 },
   title: { ...Typography.ButtonSemibold, color: COLORS.Text.Primary, textAlign: 'center' },
-  narrowTitle: { fontSize: 13 },
+  narrowTitle: { fontSize: 12, lineHeight: 14 },
 });

@@ -13,6 +13,6 @@ export const EmptyComponent = ({ title, imageSource = withdrawalsEmptyPicture }:
 );
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
   title: { ...Typography.BodyRegular, color: COLORS.Text.Primary, textAlign: 'center' },
 });

@@ -60,7 +60,7 @@ export function AdditionalHeader({
         </PressableOpacity>
       </View>
       <View style={styles.titleArea} testID={part('titleContainer')}>
-        <Text role="heading" numberOfLines={1} style={styles.title} testID={part('title')}>
+        <Text role="heading" numberOfLines={2} style={styles.title} testID={part('title')}>
           {title}
         </Text>
       </View>

@@ -41,7 +41,7 @@ export {
   UnderConstructionIcon,
   WalletStrokeIcon,
 } from './general';
-export { Logo, LogoOrvane, LogoRumbo88, LogoTamsic } from './logos';
+export { Logo, LogoOrvane, LogoRumbo88, LogoSign, LogoTamsic } from './logos';
 export {
   AdultSignIcon,
   BasketballMenuIcon,

@@ -1,8 +1,11 @@
+import { cloneElement } from 'react';
 import { AppConfig } from '@/shared/config';
+import type { IconProps } from '../draw';
 import { LogoDraxa } from './draxa';
 import { LogoOrvane } from './orvane';
 import { LogoQuenza } from './quenza';
 import { LogoRumbo88 } from './rumbo88';
+import { LOGO_SIGNS } from './signs';
 import { LogoTamsic } from './tamsic';
 
 export { LogoOrvane, LogoRumbo88, LogoTamsic };
@@ -27,3 +30,10 @@ function logoOf(theme: string) {
  * logos take no hooks and no JSX (the compiler would add one), and keep their gradients among the children.
  */
 export const Logo = logoOf(AppConfig.THEME);
+
+const sign = LOGO_SIGNS[AppConfig.THEME as keyof typeof LOGO_SIGNS] ?? LOGO_SIGNS.orvane;
+
+/** The logo's sign without the name. */
+export const LogoSign = (props: IconProps) =>
+  // Not by the logo's own properties: one of them keeps its size whatever it is told.
+  cloneElement(Logo({}), { viewBox: sign.join(' '), ...props });

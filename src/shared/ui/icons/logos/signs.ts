@@ -1,0 +1,8 @@
+/** Where each logo's sign lies in its drawing: x, y, width, height. It stands alone where the name has no room. */
+export const LOGO_SIGNS = {
+  orvane: [2, 2, 32, 32],
+  tamsic: [0, 4.5, 27, 25],
+  rumbo88: [0, 0, 36, 36],
+  quenza: [2, 0, 62, 71],
+  draxa: [98, 0, 57, 68],
+} as const;
