@@ -65,11 +65,11 @@ export function WinnersPane({ categorySlugs, title, mode, isInView = true }: Pro
   );
 }
 
-/** Two thirds of a phone: the next card shows beside the first. Never so narrow that an amount is cut. */
+/** Two thirds of a phone: the next card shows beside the first. Never so narrow that an amount or a phone number is cut. */
 function usePaneSize() {
   const { width, fontScale } = useWindowDimensions();
   return {
-    width: Math.min(Math.max(0.66 * width, 232), 320),
+    width: Math.min(Math.max(0.66 * width, 244), 320),
     height: 80 * Math.max(fontScale, 1),
   };
 }
