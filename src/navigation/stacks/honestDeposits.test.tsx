@@ -310,6 +310,24 @@ test('who pays on the page and comes back to an application that was closed mean
   await player.close();
 });
 
+test('who makes his transfer while the application is closed goes on with its reference', async () => {
+  const player = await start('IN');
+  await player.go(MainStackRoutes.Deposit);
+  await pass(50);
+  await player.choose(2);
+  await player.press(1);
+  await pass(500);
+  expect(find('deposit.manualDetails.description')).toBeTruthy();
+  await player.restartApp('answered');
+  await player.go(MainStackRoutes.Deposit);
+  await pass(500);
+  expect(find('deposit.manualDetails.description')).toBeTruthy();
+  await player.press(1);
+  await pass(500);
+  expect(find('deposit.reference')).toBeTruthy();
+  await player.close();
+});
+
 test(
   'money is honest in every order',
   async () => {

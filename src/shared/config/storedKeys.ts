@@ -7,6 +7,7 @@ export const STORED_KEYS = {
   player: [
     'banner.*',
     'homeV2.federated.v4*',
+    'manualTransfer',
     'qabs.*',
     'runningDeposit',
     'searchHistory',

@@ -15,6 +15,8 @@ import { sendFirebaseDepositErrorEvent, sendFirebaseDepositMethodClickEvent } fr
 import { useTranslation } from '@/shared/i18n';
 import { Button, Screen, useSystemBack } from '@/shared/ui';
 import {
+  forgetTransfer,
+  keepTransfer,
   leavePaymentPage,
   ManualPaymentStep,
   type useDepositLoading,
@@ -46,7 +48,9 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
   const leave = useGoBack();
   const deposit = useDepositForm({ ...offered, isHeld });
   const { methods, method, form } = deposit;
-  const manualSteps = useManualDepositStepper();
+  const manualSteps = useManualDepositStepper(
+    deposit.isTransferBegun ? ManualPaymentStep.details : ManualPaymentStep.amount,
+  );
   const manual = useManualDeposit({ deposit, stepper: manualSteps });
   const online = useOnlineDeposit({ deposit, progress, onKycRequired, onClosed });
   const { stepper } = online;
@@ -59,11 +63,17 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
   const isPaying = useRunningDeposit((state) => state.deposit?.stage === 'page');
   const isMissing = useRunningDeposit((state) => state.deposit?.stage === 'missing');
 
+  const { getValues, trigger } = form;
+  const transferMethodId = isManual && !manualSteps.isFirstStep ? method.id : undefined;
+  useEffect(() => {
+    if (transferMethodId) keepTransfer({ methodId: transferMethodId, amount: getValues('amount') ?? '' });
+    else forgetTransfer();
+  }, [transferMethodId, getValues]);
+
   useStay(isBusy || isPaying || (isManual && !manualSteps.isFirstStep), onHold);
 
   // Back from the payment page, the list of methods or whatever lay over the deposit.
   const { stopDepositLoading } = progress;
-  const { getValues, trigger } = form;
   const isStepOpen = stepper.isPaymentStep;
   useFocusEffect(
     useCallback(() => {

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { isPersonalFieldsAutofillCountry, useAppConfig } from '@/entities/app-config';
 import { usePendingUserBonuses } from '@/entities/bonus';
 import type { PaymentConfig } from '@/entities/payment-methods';
@@ -7,7 +7,12 @@ import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { getEffectivePresets, type PaymentMethod, usePaymentForm } from '@/features/payment-form';
 import type { DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
-import { getDepositBonusChoice, useDefaultDepositMethod, useDepositBonusSelection } from '../deposits';
+import {
+  getDepositBonusChoice,
+  readTransfer,
+  useDefaultDepositMethod,
+  useDepositBonusSelection,
+} from '../deposits';
 import { useHeld } from './useHeld';
 
 type Props = { methods: PaymentMethod[]; config: PaymentConfig; isHeld: boolean };
@@ -25,7 +30,8 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig, i
   const config = useHeld(newestConfig, isHeld);
   const bonuses = usePendingUserBonuses({ enabled: isAuth });
 
-  const choice = useDefaultDepositMethod(methods);
+  const [transfer] = useState(readTransfer);
+  const choice = useDefaultDepositMethod(methods, transfer?.methodId);
   const method = choice.selectedPaymentMethod;
   const bonus = useDepositBonusSelection({
     pendingBonuses: bonuses.pendingBonuses,
@@ -41,7 +47,7 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig, i
     type: 'deposit',
     profile,
     selectedMethod: method,
-    defaultAmount: config.defaultAmount,
+    defaultAmount: transfer?.amount ?? config.defaultAmount,
     hidePrefilledPersonalFields: isPersonalFieldsAutofillCountry(iso),
   });
 
@@ -49,6 +55,8 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig, i
     methods,
     method,
     selectMethod: choice.selectMethod,
+    /** The player has seen where to send his transfer before he came here. */
+    isTransferBegun: method !== undefined && method.id === transfer?.methodId,
     form,
     terms: config.termsAndConditions,
     presets: useMemo(() => getEffectivePresets(config, method), [config, method]),

@@ -7,6 +7,7 @@ import { useTranslation } from '@/shared/i18n';
 import { usePressLock } from '@/shared/submission';
 import { showToastSuccess } from '@/shared/ui';
 import {
+  forgetTransfer,
   guardFirstManualDepositStep,
   ManualPaymentStep,
   toMinorUnits,
@@ -41,6 +42,8 @@ export function useManualDeposit({ deposit, stepper }: Props) {
   });
 
   const sendReference = reference.handleSubmit(async ({ referenceNumber }) => {
+    // From here on the casino knows whether there is a transfer.
+    forgetTransfer();
     const isSent = await submit({
       amount: toMinorUnits(form.getValues('amount') ?? ''),
       currency,

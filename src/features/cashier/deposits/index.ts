@@ -3,6 +3,7 @@ export { guardFirstManualDepositStep } from './activeManualDeposit';
 export { createPageDeposit, createPhoneDeposit, toMinorUnits } from './createDeposit';
 export { DepositBonusChoice, getDepositBonusChoice } from './depositBonus';
 export { ManualPaymentStep, useManualDepositStepper } from './manualSteps';
+export { forgetTransfer, keepTransfer, readTransfer } from './manualTransfer';
 export {
   continueOutside,
   enterPaymentPage,

@@ -6,8 +6,8 @@ export type ManualPaymentStep = (typeof ManualPaymentStep)[keyof typeof ManualPa
 
 const STEPS = Object.values(ManualPaymentStep);
 
-export function useManualDepositStepper() {
-  const [place, setPlace] = useState(0);
+export function useManualDepositStepper(start: ManualPaymentStep = ManualPaymentStep.amount) {
+  const [place, setPlace] = useState(STEPS.indexOf(start));
   return {
     currentStep: STEPS[place] ?? ManualPaymentStep.amount,
     isFirstStep: place === 0,
