@@ -20,8 +20,8 @@ const otpRules = ({ codeOnRegistration, confirmBefore, messengerCodes }: Market)
 };
 
 /** The help desk's snippet, as it stands in a web page. Its window is a page of the sandbox. */
-const supportSnippet = ({ address }: Context) =>
-  `<script src="${address('/support/widget.js')}" data-host="sandbox" async></script>`;
+const supportSnippet = ({ page }: Context) =>
+  `<script src="${page('/support/widget.js')}" data-host="sandbox" async></script>`;
 
 function updates({ brand, holds, address }: Context): Pick<AppConfigV2, 'appUpdates' | 'otaUpdates'> {
   const forceUpdate = holds('update-mandatory');

@@ -156,9 +156,9 @@ export const en = ({ brand, money }: Say) => ({
     verification: { text: 'Confirm your identity to withdraw without limits', button: 'Confirm now' },
   },
   registration: {
-    title: `100% up to ${money(500)}`,
-    subtitle: 'and 100 free spins',
-    text: 'on your first deposit',
+    title: 'Your welcome gift',
+    subtitle: `100% up to ${money(500)}`,
+    text: 'and 100 free spins on your first deposit',
     terms: 'I am over 18 and accept the <a href="/page/terms">rules and terms</a>',
     news: 'Tell me about gifts and new games',
   },

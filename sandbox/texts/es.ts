@@ -159,9 +159,9 @@ export const es = ({ brand, money }: Say): Texts => ({
     verification: { text: 'Confirma tu identidad para retirar sin límites', button: 'Confirmar ahora' },
   },
   registration: {
-    title: `100% hasta ${money(500)}`,
-    subtitle: 'y 100 giros gratis',
-    text: 'en tu primer depósito',
+    title: 'Tu regalo de bienvenida',
+    subtitle: `100% hasta ${money(500)}`,
+    text: 'y 100 giros gratis en tu primer depósito',
     terms: 'Soy mayor de 18 años y acepto las <a href="/page/terms">reglas y condiciones</a>',
     news: 'Quiero saber de regalos y juegos nuevos',
   },

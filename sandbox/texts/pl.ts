@@ -151,9 +151,9 @@ export const pl = ({ brand, money }: Say): Texts => ({
     verification: { text: 'Potwierdź tożsamość, by wypłacać bez limitów', button: 'Potwierdź teraz' },
   },
   registration: {
-    title: `100% do ${money(500)}`,
-    subtitle: 'i 100 darmowych spinów',
-    text: 'przy pierwszym depozycie',
+    title: 'Twój prezent powitalny',
+    subtitle: `100% do ${money(500)}`,
+    text: 'i 100 darmowych spinów przy pierwszym depozycie',
     terms: 'Mam ukończone 18 lat i akceptuję <a href="/page/terms">zasady i warunki</a>',
     news: 'Chcę wiedzieć o prezentach i nowych grach',
   },

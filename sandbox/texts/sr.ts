@@ -139,9 +139,9 @@ export const sr = ({ brand, money }: Say): Texts => ({
     verification: { text: 'Potvrdi identitet i podiži bez ograničenja', button: 'Potvrdi sada' },
   },
   registration: {
-    title: `100% do ${money(500)}`,
-    subtitle: 'i 100 besplatnih spinova',
-    text: 'na prvu uplatu',
+    title: 'Tvoj poklon dobrodošlice',
+    subtitle: `100% do ${money(500)}`,
+    text: 'i 100 besplatnih spinova na prvu uplatu',
     terms: 'Imam više od 18 godina i prihvatam <a href="/page/terms">pravila i uslove</a>',
     news: 'Javite mi za poklone i nove igre',
   },

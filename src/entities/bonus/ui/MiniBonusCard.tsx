@@ -30,7 +30,7 @@ export function MiniBonusCard({ rewardText, iconUrl, firstLabel, onPress, ...car
         </View>
         {(card.showStatus || hasTimer) && (
           <View style={styles.row}>
-            <Text numberOfLines={1} style={[styles.status, { color: card.statusColor }]}>
+            <Text numberOfLines={2} style={[styles.status, { color: card.statusColor }]}>
               {card.showStatus && card.statusLabel}
             </Text>
             {hasTimer && <PromoCountdownTag expiresAt={card.expiresAt} />}

@@ -18,7 +18,13 @@ export function GamesBlockHeader({ title, iconUrl, count, onShowAll, testID }: P
   const { t } = useTranslation('categories');
   return (
     <View style={styles.row}>
-      <CategoryTitleRow title={title} iconUrl={iconUrl} containerStyle={styles.title} testID={testID} />
+      <CategoryTitleRow
+        title={title}
+        iconUrl={iconUrl}
+        numberOfLines={2}
+        containerStyle={styles.title}
+        testID={testID}
+      />
       {count !== undefined && (
         <Button
           type={ButtonType.SecondaryGray}
