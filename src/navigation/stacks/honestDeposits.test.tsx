@@ -195,7 +195,11 @@ async function start(country: (typeof COUNTRIES)[number]) {
         expect(useRetentionModal.getState().scheduledType).toBeUndefined();
     },
     countTold: () => ({ successes, transfers }),
-    close: () => app.unmountAsync(),
+    async close() {
+      await app.unmountAsync();
+      // An answer that is still awaited would come into the next order.
+      while (world.countWaiting() > 0) await decide('cut');
+    },
   };
 }
 
