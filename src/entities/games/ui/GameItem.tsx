@@ -1,4 +1,6 @@
-import { memo, useState } from 'react';
+import { memo, useDeferredValue, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/shared/ui';
 import type { GameV2 } from '../gameV2';
 import { isDemoAllowed } from '../launch/demoRule';
 import { playDemo, playGame } from '../launch/playGame';
@@ -8,10 +10,27 @@ import { PlayOverlay } from './PlayOverlay';
 type Props = { game: GameV2; width: number };
 
 /**
- * A game in a list. Where its demo may be played, the first press offers the choice. Lists reuse tiles for other
- * games, so what belongs to one game is kept by that game.
+ * A game in a list. A list that scrolls fast hands its tiles new games faster than a cheap phone can draw them: the tile
+ * stays a blank card until there is time for the game, so the list never stands empty.
  */
 export const GameItem = memo(({ game, width }: Props) => {
+  const drawn = useDeferredValue(game);
+  const isBehind = drawn.id !== game.id;
+  return (
+    <View>
+      <View style={[styles.card, { width, height: width }]} />
+      <View aria-hidden={isBehind} style={isBehind && styles.behind}>
+        <PlayableTile game={drawn} width={width} />
+      </View>
+    </View>
+  );
+});
+
+/**
+ * Where a game's demo may be played, the first press offers the choice. Lists reuse tiles for other games, so what
+ * belongs to one game is kept by that game.
+ */
+const PlayableTile = memo(({ game, width }: Props) => {
   const [chosen, setChosen] = useState<GameV2['id']>();
   const close = () => setChosen(undefined);
   const choose = (start: typeof playGame) => () => {
@@ -30,4 +49,9 @@ export const GameItem = memo(({ game, width }: Props) => {
       }
     />
   );
+});
+
+const styles = StyleSheet.create({
+  card: { position: 'absolute', borderRadius: 16, backgroundColor: COLORS.Background.Card },
+  behind: { opacity: 0, pointerEvents: 'none' },
 });
