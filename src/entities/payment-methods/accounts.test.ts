@@ -15,6 +15,9 @@ const serbian = getSerbianAccountNumberFieldRules('wrong');
 
 test.each([
   [serbian, '160-0000000000001-23', true],
+  // As copied from a web page, and from a message.
+  [serbian, '160–0000000000001–23', true],
+  [serbian, '\u202a160000000000000123\u202c', true],
   [serbian, '1600000000000012', 'wrong'],
   [serbian, '1600000000000001234', 'wrong'],
   [getIndiaAccountNumberFieldRules('wrong'), '12345678', 'wrong'],

@@ -77,6 +77,14 @@ describe('passwords', () => {
     expect(await screen.findByTestId('personalArea.password.success.title', {}, PATIENCE)).toBeTruthy();
   });
 
+  test('who leaves the form while it is sent still learns that the password is another one', async () => {
+    await openPassword();
+    sandbox.setSituation('slow:ChangePassword');
+    await change('Demo1234', 'Fresh5678');
+    await press('personalArea.switch.option.Data');
+    expect(await screen.findByText('Your password was successfully changed', {}, PATIENCE)).toBeTruthy();
+  });
+
   test('the first password needs no repetition, and its form stays when the profile knows of it', async () => {
     await openPassword('codes@demo.test');
     sandbox.setSituation('declined:SetUserPassword');

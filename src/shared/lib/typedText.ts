@@ -1,8 +1,13 @@
 /** Phone keyboards type a curly apostrophe where names and addresses have a straight one. */
 export const straightenApostrophes = (text: string): string => text.replaceAll('’', "'");
 
+/** Drops the invisible marks too that copied text brings along: phones put them around a number. */
+export const withoutBlanks = (text: string): string =>
+  text.replace(/[\s\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g, '');
+
 /**
- * A number or code without the marks that people write between its groups: "00-950", "411 001", "12.345.678".
- * Any other character stays, so that a rule can refuse it.
+ * A number or code without the marks that people write between its groups: "00-950", "411 001", "12.345.678". A web page
+ * writes its hyphens as dashes. Any other character stays, so that a rule can refuse it.
  */
-export const withoutSeparators = (text: string): string => text.replace(/[\s.-]/g, '');
+export const withoutSeparators = (text: string): string =>
+  withoutBlanks(text).replace(/[.\u2010-\u2015\u2212-]/g, '');

@@ -26,6 +26,7 @@ declare module 'react-native-freshchat-sdk' {
     showConversations(options: ConversationOptions): void;
     setUser(user: FreshchatUser, onError: (error: unknown) => void): void;
     resetUser(): void;
+    dismissFreshchatViews(): void;
     setPushRegistrationToken(token: string): void;
     setNotificationConfig(config: FreshchatNotificationConfig): void;
     isFreshchatNotification(payload: object, answer: (isOwn: boolean) => void): void;

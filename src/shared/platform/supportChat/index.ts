@@ -44,7 +44,11 @@ export const supportChat: SupportChat = {
       Freshchat.setUser(user, () => undefined);
     });
   },
-  resetPlayer: () => onceStarted('player', () => Freshchat.resetUser()),
+  resetPlayer: () =>
+    onceStarted('player', () => {
+      Freshchat.dismissFreshchatViews();
+      Freshchat.resetUser();
+    }),
   setPushToken: (token) => onceStarted('token', () => Freshchat.setPushRegistrationToken(token)),
   async takeMessage(data) {
     if (!started) return false;

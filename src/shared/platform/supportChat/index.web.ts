@@ -1,6 +1,8 @@
 import { AppConfig } from '@/shared/config';
 import type { SupportChat } from './types';
 
+let closeOpenChat = () => {};
+
 /** The service's screens exist on phones only: the workbench shows the sandbox's chat in their place. */
 function openChat(tag: string): void {
   const frame = document.createElement('iframe');
@@ -9,12 +11,14 @@ function openChat(tag: string): void {
   frame.srcdoc = `<!doctype html><meta name="viewport" content="width=device-width"><body>
     <script src="${new URL('/support/widget.js', AppConfig.APOLLO_URL)}"></script>
     <script>fcWidget.on('widget:closed', () => parent.postMessage('chat:closed', '*')); fcWidget.open();</script>`;
-  const close = ({ source, data }: MessageEvent) => {
-    if (source !== frame.contentWindow || data !== 'chat:closed') return;
-    removeEventListener('message', close);
+  const listen = ({ source, data }: MessageEvent) => {
+    if (source === frame.contentWindow && data === 'chat:closed') closeOpenChat();
+  };
+  closeOpenChat = () => {
+    removeEventListener('message', listen);
     frame.remove();
   };
-  addEventListener('message', close);
+  addEventListener('message', listen);
   document.body.append(frame);
 }
 
@@ -25,7 +29,7 @@ export const supportChat: SupportChat = {
     return true;
   },
   setPlayer() {},
-  resetPlayer() {},
+  resetPlayer: () => closeOpenChat(),
   setPushToken() {},
   takeMessage: async () => false,
 };

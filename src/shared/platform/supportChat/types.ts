@@ -10,7 +10,7 @@ export type SupportChat = {
   /** Opens the player's conversations that carry the tag; false before the start. */
   open(tag: string): boolean;
   setPlayer(player: ChatPlayer): void;
-  /** Forgets the player on this device. */
+  /** Forgets the player on this device; an open conversation of his closes. */
   resetPlayer(): void;
   setPushToken(token: string): void;
   /** Shows a push message of the chat itself; false when the message is none of its own. */

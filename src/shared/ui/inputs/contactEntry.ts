@@ -13,12 +13,8 @@ import {
   readNationalDigits,
 } from '@/shared/lib/phoneMask';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
+import { withoutBlanks } from '@/shared/lib/typedText';
 
-/** Blanks and the invisible marks that come along with copied text. */
-const BLANK = /[\s\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g;
-
-/** Any other character stays, for the rules to refuse: without its "é" an address would be somebody else's. */
-const withoutBlanks = (text: string): string => text.replace(BLANK, '');
 const hasLetter = (text: string): boolean => /[A-Za-z@\u00a1-\uffff]/.test(withoutBlanks(text));
 const hasEmailCharacter = (value: string): boolean => /[^0-9+]/.test(value);
 
@@ -98,6 +94,7 @@ export function editContact(
     value: toFormValue(next, mode, phone),
     isDialCodeOpen: false,
   });
+  // Any other character stays, for the rules to refuse: without its "é" an address would be somebody else's.
   if (mode === 'email') return as(withoutBlanks(text));
   // Nothing is known yet of the market's numbers.
   if (mode === 'phone' && phone.maskUserDigitsLength === 0) return as('');

@@ -5,8 +5,18 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { MainStackRoutes, TabBarRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { useFieldEdits, useSubmission } from '@/shared/submission';
-import { Button, COLORS, Panel, PasswordInput, showToastError, Typography, VerifiedBadge } from '@/shared/ui';
+import { rememberPlayer } from '@/shared/session';
+import { getFailureText, isRefusal, useFieldEdits, useSubmission } from '@/shared/submission';
+import {
+  Button,
+  COLORS,
+  Panel,
+  PasswordInput,
+  showToastError,
+  showToastSuccess,
+  Typography,
+  VerifiedBadge,
+} from '@/shared/ui';
 
 const EMPTY = { currentPassword: '', newPassword: '', repeatedNewPassword: '' };
 const FIELDS = ['currentPassword', 'newPassword', 'repeatedNewPassword'] as const;
@@ -54,12 +64,24 @@ export function PasswordForm(props: Props) {
   useFocusEffect(useCallback(() => () => leave(), []));
 
   const press = form.handleSubmit(async (passwords) => {
-    const outcome = await submit(() => send(passwords));
+    const isSamePlayer = rememberPlayer();
+    let tell = () => {};
+    const outcome = await submit(async () => {
+      try {
+        await send(passwords);
+        tell = () => showToastSuccess(props.successText);
+      } catch (failure) {
+        const text = isRefusal(failure) ? t('changePassword.error') : getFailureText(failure);
+        tell = () => showToastError(text);
+        throw failure;
+      }
+    });
     if (outcome?.status === 'done') {
       form.reset();
       setDone(true);
-    } else if (outcome) {
-      showToastError(outcome.status === 'refused' ? t('changePassword.error') : outcome.text);
+    } else if (isSamePlayer()) {
+      // Also when the form has gone: the player must know which password is his.
+      tell();
     }
   });
   const pressKey = () => {
