@@ -25,19 +25,22 @@ type State = { readonly deposit: RunningDeposit | undefined };
 export const useRunningDeposit = createPlayerStore<State>(() => ({ deposit: undefined }));
 
 const KEY = 'runningDeposit';
-/** Stands before the id of a deposit that has a payment page. */
+/** Stands before the id of a deposit whose player is on its payment page. */
 const ON_PAGE = 'page:';
 
-/**
- * What may have been paid is kept on the device too: phones close an application while its user is in another one, to
- * confirm the payment in his bank's, for instance.
- */
+/** What the device remembers of a deposit that may be paid while the application is closed. */
+function describe({ id = '', stage }: RunningDeposit): string | undefined {
+  if (stage === 'outside') return id;
+  // Whoever has left the page is not followed beyond the next start.
+  return stage === 'page' && id ? ON_PAGE + id : undefined;
+}
+
+/** Phones close an application while its user is in another one, to confirm the payment in his bank's, for instance. */
 function hold(deposit: RunningDeposit | undefined): void {
   useRunningDeposit.setState({ deposit });
-  const id = deposit?.id ?? '';
-  if (!deposit || isSettled(deposit)) storage.remove(KEY);
-  else if (deposit.stage === 'outside') storage.set(KEY, id);
-  else if (id) storage.set(KEY, ON_PAGE + id);
+  const kept = deposit && !isSettled(deposit) ? describe(deposit) : undefined;
+  if (kept === undefined) storage.remove(KEY);
+  else storage.set(KEY, kept);
 }
 
 const change = (part: Partial<RunningDeposit>): void => {
