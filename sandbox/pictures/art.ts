@@ -99,7 +99,7 @@ export function cardArt(name: keyof typeof CARDS): string {
   return canvas.svg(
     200,
     height,
-    halo(canvas, '#ffffff', 110, middle, 150) +
+    halo(canvas, '#ffffff', 110, middle, 110) +
       sparkles(new Dice(name), 6, 200, height) +
       place(canvas, CARDS[name], 112, middle + 4, 84, 6),
   );

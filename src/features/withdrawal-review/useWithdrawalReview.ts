@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useKycDuplicate } from '@/entities/kyc-duplicate';
 import { usePopUpConfiguration } from '@/entities/popups';
 import { useAuth } from '@/entities/session';
@@ -16,6 +17,8 @@ export function useWithdrawalReview() {
   const [isOpen, setIsOpen] = useState(false);
   // It stays shut when there is something to show again.
   if (isOpen && !canShow) setIsOpen(false);
+  // A link or a notification may open another screen meanwhile: it does not belong over that one.
+  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
 
   return {
     canShow,
