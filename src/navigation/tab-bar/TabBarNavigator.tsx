@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { enableScreens } from 'react-native-screens';
 import { useAvailableBonusCount } from '@/entities/bonus';
 import { useAuth } from '@/entities/session';
 import { NavigationHeader } from '@/features/header';
@@ -11,6 +12,9 @@ import { COLORS, ScreenLayout, Typography } from '@/shared/ui';
 import { TestableBottomTabBar, TestableTabBarButton } from './TabBarButtons';
 import { tabListeners } from './tabPressHandlers';
 import { createTabScreens, getDefaultTabBarItems } from './tabScreens';
+
+// Off by default in a browser, where the Tab key would then lead into the tabs behind the one in front.
+if (Platform.OS === 'web') enableScreens();
 
 const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
 

@@ -48,10 +48,11 @@ function CardRow({ cards, baseHeight, isActive }: RowProps) {
       height={height}
       intervalMs={AUTOPLAY_INTERVAL}
       isActive={isActive}
-      renderItem={(card) => (
+      renderItem={(card, tabIndex) => (
         <View style={styles.page}>
           <CardItem
             card={card}
+            tabIndex={tabIndex}
             minHeight={height}
             onLayout={({ nativeEvent }) => setHeight((high) => Math.max(high, nativeEvent.layout.height))}
           />

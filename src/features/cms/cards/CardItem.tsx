@@ -8,6 +8,7 @@ import { parseLinearGradient } from './parseLinearGradient';
 
 type Props = {
   card: Card;
+  tabIndex?: 0 | -1;
   /** As high as its neighbours. It grows with its words: none of them may be an offer's condition that is cut. */
   minHeight?: number;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -16,13 +17,14 @@ type Props = {
 const TEMPLATE_1_TEXT_MAX_LENGTH = 60;
 
 /** A tile that an editor has designed; with a link it can be pressed as a whole. */
-export function CardItem({ card, minHeight = getCardHeight(card.cardType), onLayout }: Props) {
+export function CardItem({ card, tabIndex, minHeight = getCardHeight(card.cardType), onLayout }: Props) {
   const { cardTitle, text, labelText, image } = card;
   const isFramed = card.cardType === CARD_TYPE.TEMPLATE_1;
   const link = card.cardLink?.trim();
   return (
     <Pressable
       disabled={!link}
+      tabIndex={link ? tabIndex : -1}
       role={link ? 'link' : undefined}
       onPress={() => link && openAppLink(link)}
       onLayout={onLayout}

@@ -9,13 +9,15 @@ type Props = {
   win: TopWinner;
   currency: string;
   isOpening: boolean;
+  tabIndex: 0 | -1;
   onPress: (win: TopWinner) => void;
 };
 
 /** What somebody has just won, and where. */
-export const PaneItem = ({ win, currency, isOpening, onPress }: Props) => (
+export const PaneItem = ({ win, currency, isOpening, tabIndex, onPress }: Props) => (
   <Pressable
     role="button"
+    tabIndex={tabIndex}
     onPress={() => onPress(win)}
     style={({ pressed }) => [styles.card, background(win.isBigWin, pressed)]}
     testID={`winners.pane.${win.id}`}

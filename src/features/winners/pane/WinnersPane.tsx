@@ -50,10 +50,11 @@ export function WinnersPane({ categorySlugs, title, mode, isInView = true }: Pro
         height={size.height}
         intervalMs={AUTOPLAY_INTERVAL_MS}
         isActive={isFocused && isInView && !openingWin}
-        renderItem={(win) => (
+        renderItem={(win, tabIndex) => (
           <View style={[styles.page, { height: size.height }]}>
             <PaneItem
               win={win}
+              tabIndex={tabIndex}
               currency={currency || playersCurrency}
               isOpening={win === openingWin}
               onPress={(pressed) => void navigateToGame(pressed)}

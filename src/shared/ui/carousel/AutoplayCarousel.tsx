@@ -1,12 +1,13 @@
-import type { ReactElement } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { type ReactElement, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { Carousel } from 'react-native-reanimated-carousel';
 
 type Props<Item> = {
   items: Item[];
   keyOf: (item: Item, index: number) => string;
-  renderItem: (item: Item) => ReactElement;
+  /** Screen readers know the current item only, so the keyboard stops there alone: `tabIndex` is for what is pressed. */
+  renderItem: (item: Item, tabIndex: 0 | -1) => ReactElement;
   /** The width of an item with the space beside it. */
   itemSize: number;
   height: number;
@@ -24,28 +25,33 @@ const SLIDE = { type: 'timing', duration: 600, easing: Easing.inOut(Easing.cubic
 export function AutoplayCarousel<Item>(props: Props<Item>) {
   const { items, keyOf, renderItem, itemSize, height, inset = 0, intervalMs, isActive } = props;
   const { width } = useWindowDimensions();
+  const [current, setCurrent] = useState(0);
+  const [hasFocus, setFocus] = useState(false);
   // An item that leaves on one side comes in on the other: without copies a few would leave a tablet half empty.
   const copies = Math.ceil((2 * width) / (items.length * itemSize));
   return (
-    <Carousel
-      data={Array.from({ length: copies }, () => items).flat()}
-      keyExtractor={(item, index) =>
-        `${Math.floor(index / items.length)}/${keyOf(item, index % items.length)}`
-      }
-      renderItem={({ item }) => renderItem(item)}
-      loop
-      autoplay={isActive}
-      autoplayInterval={intervalMs}
-      animation={SLIDE}
-      itemSize={itemSize}
-      renderWindowSize={Math.max(5, Math.ceil(width / itemSize) + 2)}
-      style={{ width, height, marginLeft: inset, overflow: 'visible' }}
-      contentContainerStyle={{ overflow: 'visible' }}
-      // A finger that moves up or down scrolls the page.
-      onConfigurePanGesture={(gesture) => {
-        gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
-        gesture.config.touchAction = 'pan-y';
-      }}
-    />
+    <View onFocus={() => setFocus(true)} onBlur={() => setFocus(false)}>
+      <Carousel
+        data={Array.from({ length: copies }, () => items).flat()}
+        keyExtractor={(item, index) =>
+          `${Math.floor(index / items.length)}/${keyOf(item, index % items.length)}`
+        }
+        renderItem={({ item, index }) => renderItem(item, index === current ? 0 : -1)}
+        onSnapToItem={setCurrent}
+        loop
+        autoplay={isActive && !hasFocus}
+        autoplayInterval={intervalMs}
+        animation={SLIDE}
+        itemSize={itemSize}
+        renderWindowSize={Math.max(5, Math.ceil(width / itemSize) + 2)}
+        style={{ width, height, marginLeft: inset, overflow: 'visible' }}
+        contentContainerStyle={{ overflow: 'visible' }}
+        // A finger that moves up or down scrolls the page.
+        onConfigurePanGesture={(gesture) => {
+          gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+          gesture.config.touchAction = 'pan-y';
+        }}
+      />
+    </View>
   );
 }
