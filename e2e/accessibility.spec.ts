@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { expect, test } from './app';
+import { playerOn } from './player';
 
 /** What would keep a player out who hears the screen or uses a keyboard. Colours are the brands' own. */
 async function findBarriers(page: Page): Promise<string[]> {
@@ -22,16 +23,67 @@ const SCREENS = {
     'home casino promo exchange menu profile menu/profile/personalArea menu/profile/kyc ?withdrawal deposit deposit/success',
 };
 
+/** Follows a link as the browser's own history does: starting the application anew would cost each screen seconds. */
+const follow = (page: Page, link: string) =>
+  page.evaluate((path) => {
+    history.pushState(null, '', path);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, `/${link}`);
+
 for (const [player, screens] of Object.entries(SCREENS)) {
   test(`${player || 'a visitor'} meets no barrier on any screen that a link opens`, async ({ start }) => {
-    test.slow();
     const page = await start({ player });
+    await page.waitForFunction(() => history.state?.id);
     for (const screen of screens.split(' ')) {
-      await page.goto(`/${screen}`);
+      await follow(page, screen);
       await page.waitForFunction(() => history.state?.id);
       // Content comes a moment after its screen.
-      await page.waitForTimeout(1_500);
+      await page.waitForTimeout(1_000);
       expect.soft(await findBarriers(page), screen).toEqual([]);
     }
   });
 }
+
+test('a new player gets in and looks at a bonus by keyboard alone', async ({ start }) => {
+  const page = await start({ link: 'signUp' });
+  const { part } = playerOn(page, {});
+  const press = (key: string) => page.keyboard.press(key);
+  /** Goes there step by step; the focus never leaves what the player sees. */
+  const reach = async (id: string, step = 'Tab') => {
+    await expect(part(id)).toBeVisible();
+    let isThere = false;
+    while (!isThere) {
+      await press(step);
+      expect(await page.locator('[aria-hidden="true"] :focus').count(), 'the focus is out of sight').toBe(0);
+      isThere = await part(id).evaluate((element) => element === document.activeElement);
+    }
+  };
+  const write = async (id: string, text: string) => {
+    await reach(id);
+    await page.keyboard.type(text);
+  };
+
+  await write('auth.register.contact.input', '9000000003');
+  await write('auth.register.password.input', 'Demo1234');
+  await reach('auth.register.agreement.terms.checkbox');
+  await press('Space');
+  await reach('auth.register.signUp.button');
+  await press('Enter');
+  await write('auth.register.confirmation.code.input.0', '1234');
+  await reach('auth.register.confirmation.confirm.button');
+  await press('Enter');
+
+  await reach('depositScreen.header.backButton');
+  await press('Enter');
+  await expect(page.getByRole('dialog', { name: /./ })).toBeVisible();
+  await press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await reach('navigation.tabbar.promo', 'Shift+Tab');
+  await press('Space');
+  await reach('promoCard.details');
+  await press('Enter');
+  await expect(page.getByRole('dialog', { name: /./ })).toBeVisible();
+  await press('Escape');
+  await expect(part('promoCard.details')).toBeFocused();
+});
