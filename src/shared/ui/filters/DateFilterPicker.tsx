@@ -82,7 +82,7 @@ function Field({ name, date, isActive, onPress, onClear, testID }: FieldProps) {
       <View style={[styles.field, isActive && styles.activeField]}>
         <PressableOpacity
           accessibilityLabel={`${t(`calendar:${name}`)}: ${value}`}
-          aria-selected={isActive}
+          aria-expanded={isActive}
           onPress={onPress}
           style={styles.fieldButton}
           testID={part('picker.button')}

@@ -65,6 +65,10 @@ export function WheelColumn({ count, selected, labelOf, onSelect, height, label,
       accessible
       accessibilityLabel={label}
       accessibilityValue={{ text: labelOf(selected) }}
+      // The same for browsers, where the arrow keys turn the column.
+      aria-valuenow={selected}
+      aria-valuetext={labelOf(selected)}
+      tabIndex={0}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       {...snap.list}

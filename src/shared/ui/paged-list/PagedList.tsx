@@ -67,6 +67,8 @@ export function PagedList<Item>({
       ref={list}
       data={items}
       keyExtractor={keyOf}
+      // The arrow keys scroll it, also where no row can be pressed.
+      tabIndex={0}
       renderItem={({ item }) => (
         <View style={columns > 1 ? styles.cell : styles.row}>{renderItem(item)}</View>
       )}
