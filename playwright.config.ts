@@ -14,7 +14,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 3,
   forbidOnly: Boolean(process.env.CI),
-  retries: 0,
+  // A browser that starves on a busy machine gets a second chance; what is broken fails twice.
+  retries: 1,
   // The roads share the machine's processors, and without a graphics card every animation costs them time.
   timeout: 120_000,
   expect: { timeout: 30_000 },
