@@ -32,7 +32,7 @@ const file = join(mkdtempSync(join(tmpdir(), 'ledger-')), 'worlds');
 let worlds = 0;
 
 /** `waitsFor` names the operations whose fate the test decides; all others are answered at once. */
-export function createMoneyWorld(country: CountryCode, waitsFor: readonly string[]) {
+export function createMoneyWorld(country: CountryCode, waitsFor: readonly string[], situation = '') {
   worlds += 1;
   const client = `money-${worlds}`;
   let kept = keepWorlds(`${file}-${worlds}`);
@@ -41,7 +41,7 @@ export function createMoneyWorld(country: CountryCode, waitsFor: readonly string
 
   const contextOf = (authorization?: string) =>
     createContext({
-      url: `/graphql?client=${client}&country=${country}`,
+      url: `/graphql?client=${client}&country=${country}&situation=${situation}`,
       headers: { host: 'localhost:4000', authorization },
       socket: { destroy() {} },
     } as unknown as IncomingMessage);

@@ -43,10 +43,10 @@ const canPress = () => {
   return !!button && !button.props.accessibilityState?.disabled;
 };
 
-async function start() {
+async function start(situation?: string) {
   seam.reset();
   resetStores();
-  const world = createMoneyWorld('IN', ['createWithdrawal']);
+  const world = createMoneyWorld('IN', ['createWithdrawal'], situation);
   let player = 0;
   let presses = 0;
   let told = '';
@@ -172,6 +172,25 @@ test('an application that was closed before the answer does not ask for the with
   await player.go(ProfileStackRoutes.WithdrawalRequest);
   await pass(50);
   expect(canPress()).toBe(true);
+  await player.close();
+});
+
+test('a withdrawal that the list has late is not taken for the next one, which never arrived', async () => {
+  const player = await start('late-withdrawals');
+  for (const fate of ['answered', 'cut'] as const) {
+    await player.go(ProfileStackRoutes.WithdrawalRequest);
+    await pass(50);
+    await player.press(1);
+    await pass(50);
+    await player.decide(fate);
+    for (let second = 0; second < 12; second += 1) {
+      await pass(1_000);
+      player.check();
+    }
+  }
+  // Of the first he has read that it is on its way; of the second nobody knows.
+  expect(player.successes()).toBe(0);
+  expect(screen.queryByTestId('withdrawal.unsure')).toBeTruthy();
   await player.close();
 });
 

@@ -9,10 +9,14 @@ type Withdrawal = Awaited<ReturnType<typeof fetchWithdrawals>>[number];
 /** A request without an answer, and the ids of the withdrawals to which it would have been added. */
 type Unsure = { readonly amount: number; readonly known: readonly string[] };
 
+type State = {
+  unsure: Unsure | undefined;
+  /** Ids of those that the server has accepted in this run. Its list may be late with them. */
+  accepted: readonly string[];
+};
+
 /** It outlives the form: opened anew, that does not look as if nothing had happened. */
-export const useUnsureWithdrawal = createPlayerStore<{ unsure: Unsure | undefined }>(() => ({
-  unsure: undefined,
-}));
+export const useUnsureWithdrawal = createPlayerStore<State>(() => ({ unsure: undefined, accepted: [] }));
 
 const KEY = 'unsureWithdrawal';
 
@@ -44,8 +48,8 @@ const BOOKING_LIMIT_MS = 4_000;
  */
 export async function sendWithdrawal(input: Input): Promise<SentWithdrawal> {
   const isSamePlayer = rememberPlayer();
-  const known = (await fetchWithdrawals()).map(({ withdrawalId }) => String(withdrawalId));
-  const unsure = { amount: input.amount, known };
+  const listed = (await fetchWithdrawals()).map(({ withdrawalId }) => String(withdrawalId));
+  const unsure = { amount: input.amount, known: [...listed, ...useUnsureWithdrawal.getState().accepted] };
   if (!isSamePlayer()) throw new Error('Another player has signed in');
   const settle = () => isSamePlayer() && forgetUnsureWithdrawal();
   keepOnDevice(unsure);
@@ -55,6 +59,8 @@ export async function sendWithdrawal(input: Input): Promise<SentWithdrawal> {
     if (answer?.success) {
       settle();
       const { id, redirectUrl } = answer.withdrawal ?? {};
+      if (id && isSamePlayer())
+        useUnsureWithdrawal.setState(({ accepted }) => ({ accepted: [...accepted, String(id)] }));
       if (redirectUrl) return { status: 'page', url: redirectUrl };
       if (!id) return { status: 'booked' };
       const found = await awaitWithdrawal(
