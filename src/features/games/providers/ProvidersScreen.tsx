@@ -8,14 +8,15 @@ import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes'
 import { sendAppMetricaProviderListOpenEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { PagedList, Screen, Skeleton } from '@/shared/ui';
+import { NoGames } from '../ui/NoGames';
 
 const PLACES = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'i', 'j'];
 
 /** Everybody whose games the casino offers. */
 export function ProvidersScreen() {
-  const { t } = useTranslation('providers');
+  const { t } = useTranslation(['providers', 'searchInput']);
   const navigation = useNavigation<NavigationProp<GamesStackParamList>>();
-  const { providers, hasData, loading, error, refetch } = useProviders();
+  const { providers, hasData, timestamp, loading, error, refetch } = useProviders();
   useFocusEffect(useCallback(() => sendAppMetricaProviderListOpenEvent(), []));
 
   const refresh = () => {
@@ -23,10 +24,11 @@ export function ProvidersScreen() {
     return refetch();
   };
   return (
-    <Screen isWide scrolls={false} header={{ title: t('title') }} testID="providers-screen">
+    <Screen isWide scrolls={false} header={{ title: t('providers:title') }} testID="providers-screen">
       <PagedList
         pages={{
-          data: hasData ? providers : undefined,
+          // An empty list is an answer too.
+          data: hasData || timestamp !== undefined ? providers : undefined,
           loading,
           error: error || undefined,
           refetch: refresh,
@@ -44,6 +46,7 @@ export function ProvidersScreen() {
           />
         )}
         placeholder={<Placeholder />}
+        empty={<NoGames title={t('searchInput:nothingFound')} />}
         testID="providers-screen.list"
       />
     </Screen>
