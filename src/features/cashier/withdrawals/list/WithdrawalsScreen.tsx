@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   DinaCardVerificationModal,
@@ -11,6 +13,7 @@ import { ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { useOnReturn } from '@/shared/lib/useOnReturn';
 import { Button, EmptyComponent, FilteredList, useListFilter } from '@/shared/ui';
+import { useSentWithdrawals } from '../request/sendWithdrawal';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { useDinaPrompt } from './useDinaPrompt';
 import { useWithdrawalEntry } from './useWithdrawalEntry';
@@ -36,6 +39,17 @@ export function WithdrawalsScreen() {
 
   useProfileFocusRefresh();
   useOnReturn(() => void Promise.all([withdrawals.refetch(), dina.refetch()]).catch(() => {}));
+
+  // Who has left the form early comes to this list before his withdrawal does.
+  const isFocused = useIsFocused();
+  const booked = useSentWithdrawals((state) => state.booked);
+  const [bookedBefore] = useState(booked);
+  const showBooked = useEffectEvent(() => {
+    if (isFocused) void withdrawals.refetch().catch(() => {});
+  });
+  useEffect(() => {
+    if (booked > bookedBefore) showBooked();
+  }, [booked, bookedBefore]);
 
   const requestButton = (
     <Button

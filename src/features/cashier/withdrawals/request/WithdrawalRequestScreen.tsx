@@ -15,7 +15,7 @@ import { presentCoinsPicture } from '@/shared/ui/images';
 import { usePaymentFormConfig } from '../../deposits';
 import { getRequiredConfirmation } from '../../getRequiredConfirmation';
 import { useMethodChoice } from '../../useMethodChoice';
-import { takeUpUnsureWithdrawal, useUnsureWithdrawal } from './sendWithdrawal';
+import { takeUpUnsureWithdrawal, useSentWithdrawals } from './sendWithdrawal';
 import { useWithdrawalPaymentMethods } from './useWithdrawalPaymentMethods';
 import { WithdrawalForm } from './WithdrawalForm';
 import { WithdrawalUnsure } from './WithdrawalUnsure';
@@ -31,7 +31,7 @@ export function WithdrawalRequestScreen() {
   const config = usePaymentFormConfig();
   const maintenance = useMaintenanceStatus();
   const bonuses = useActiveUserBonuses({ enabled: isAuth });
-  const isUnsure = useUnsureWithdrawal(({ unsure }) => unsure !== undefined);
+  const isUnsure = useSentWithdrawals(({ unsure }) => unsure !== undefined);
   const [isHeld, setHeld] = useState(false);
   const choice = useMethodChoice(methods.withdrawalPaymentMethods);
   const method = choice.selectedPaymentMethod;

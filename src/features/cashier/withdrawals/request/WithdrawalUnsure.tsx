@@ -8,7 +8,7 @@ import { poll } from '@/shared/lib/poll';
 import { Button, COLORS, Screen, showToastSuccess, Typography } from '@/shared/ui';
 import { emptyPaymentMethodPicture } from '@/shared/ui/images';
 import { useProfileNavigation } from '../useProfileNavigation';
-import { forgetUnsureWithdrawal, isUnsureWithdrawal, useUnsureWithdrawal } from './sendWithdrawal';
+import { forgetUnsureWithdrawal, isUnsureWithdrawal, useSentWithdrawals } from './sendWithdrawal';
 
 const INTERVAL_MS = 3_000;
 
@@ -26,7 +26,7 @@ export function WithdrawalUnsure() {
 
   const look = useEffectEvent(async (isWanted: () => boolean) => {
     const withdrawals = await fetchWithdrawals();
-    const { unsure } = useUnsureWithdrawal.getState();
+    const { unsure } = useSentWithdrawals.getState();
     if (!isWanted() || !unsure || !withdrawals.some((each) => isUnsureWithdrawal(unsure, each))) return;
     openList();
     showToastSuccess(t('withdrawalRequestScreen:success.requestHasBeenSent'));

@@ -13,10 +13,16 @@ type State = {
   unsure: Unsure | undefined;
   /** Ids of those that the server has accepted in this run. Its list may be late with them. */
   accepted: readonly string[];
+  /** How many of them have reached the server's list. */
+  booked: number;
 };
 
 /** It outlives the form: opened anew, that does not look as if nothing had happened. */
-export const useUnsureWithdrawal = createPlayerStore<State>(() => ({ unsure: undefined, accepted: [] }));
+export const useSentWithdrawals = createPlayerStore<State>(() => ({
+  unsure: undefined,
+  accepted: [],
+  booked: 0,
+}));
 
 const KEY = 'unsureWithdrawal';
 
@@ -26,12 +32,12 @@ const keepOnDevice = ({ amount, known }: Unsure) => storage.set(KEY, [amount, ..
 /** After a restart of the application. */
 export function takeUpUnsureWithdrawal(): void {
   const [amount, ...known] = storage.getString(KEY)?.split(' ') ?? [];
-  if (amount) useUnsureWithdrawal.setState({ unsure: { amount: Number(amount), known } });
+  if (amount) useSentWithdrawals.setState({ unsure: { amount: Number(amount), known } });
 }
 
 export function forgetUnsureWithdrawal(): void {
   storage.remove(KEY);
-  useUnsureWithdrawal.setState({ unsure: undefined });
+  useSentWithdrawals.setState({ unsure: undefined });
 }
 
 export const isUnsureWithdrawal = ({ amount, known }: Unsure, withdrawal: Withdrawal): boolean =>
@@ -39,6 +45,8 @@ export const isUnsureWithdrawal = ({ amount, known }: Unsure, withdrawal: Withdr
 
 /** `booked`: it stands among the withdrawals. `accepted`: the server has it and will book it. */
 export type SentWithdrawal = { status: 'booked' | 'accepted' | 'unsure' } | { status: 'page'; url: string };
+
+const noteBooked = () => useSentWithdrawals.setState(({ booked }) => ({ booked: booked + 1 }));
 
 const BOOKING_LIMIT_MS = 4_000;
 
@@ -49,7 +57,7 @@ const BOOKING_LIMIT_MS = 4_000;
 export async function sendWithdrawal(input: Input): Promise<SentWithdrawal> {
   const isSamePlayer = rememberPlayer();
   const listed = (await fetchWithdrawals()).map(({ withdrawalId }) => String(withdrawalId));
-  const unsure = { amount: input.amount, known: [...listed, ...useUnsureWithdrawal.getState().accepted] };
+  const unsure = { amount: input.amount, known: [...listed, ...useSentWithdrawals.getState().accepted] };
   if (!isSamePlayer()) throw new Error('Another player has signed in');
   const settle = () => isSamePlayer() && forgetUnsureWithdrawal();
   keepOnDevice(unsure);
@@ -60,13 +68,14 @@ export async function sendWithdrawal(input: Input): Promise<SentWithdrawal> {
       settle();
       const { id, redirectUrl } = answer.withdrawal ?? {};
       if (id && isSamePlayer())
-        useUnsureWithdrawal.setState(({ accepted }) => ({ accepted: [...accepted, String(id)] }));
+        useSentWithdrawals.setState(({ accepted }) => ({ accepted: [...accepted, String(id)] }));
       if (redirectUrl) return { status: 'page', url: redirectUrl };
       if (!id) return { status: 'booked' };
       const found = await awaitWithdrawal(
         ({ withdrawalId }) => String(withdrawalId) === String(id),
         BOOKING_LIMIT_MS,
       );
+      if (found && isSamePlayer()) noteBooked();
       return { status: found ? 'booked' : 'accepted' };
     }
   } catch (failure) {
@@ -79,8 +88,9 @@ export async function sendWithdrawal(input: Input): Promise<SentWithdrawal> {
   const found = await awaitWithdrawal((each) => isUnsureWithdrawal(unsure, each), BOOKING_LIMIT_MS);
   if (found) {
     settle();
+    if (isSamePlayer()) noteBooked();
     return found.redirectUrl ? { status: 'page', url: found.redirectUrl } : { status: 'booked' };
   }
-  if (isSamePlayer()) useUnsureWithdrawal.setState({ unsure });
+  if (isSamePlayer()) useSentWithdrawals.setState({ unsure });
   return { status: 'unsure' };
 }
