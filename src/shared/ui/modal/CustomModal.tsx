@@ -40,7 +40,7 @@ export function CustomModal({
     maxHeight: window.height - insets.top - insets.bottom - 48,
   };
   return (
-    <Overlay {...{ isVisible, label, onClose, shouldCloseOnBackdropPress }}>
+    <Overlay {...{ isVisible, label, onClose, shouldCloseOnBackdropPress, isOverScreens }}>
       <View style={styles.centre}>
         <View style={[styles.card, size, contentStyle]}>
           <ModalContent {...content} />
