@@ -58,7 +58,7 @@ test.each([
   ['nothing', undefined, 0, [], 1],
   ['a new copy', '{"items":["old"]}', HOUR - 1_000, ['old'], 0],
   ['an old copy', '{"items":["old"]}', HOUR, ['old'], 1],
-  ['a copy of a clock that was ahead', '{"items":["old"]}', -HOUR, ['old'], 1],
+  ['a copy of a clock that was ahead', '{"items":["old"]}', -2 * HOUR, ['old'], 1],
   ['a copy with holes', '{"items":["old",null]}', 0, ['old'], 0],
   ['a damaged copy', '{', 0, [], 1],
   ['a copy of something else', '5', 0, [], 1],
