@@ -24,5 +24,5 @@ test('a telephone number in the support chat is dialled outside, and the chat go
   expect(await dialled).toMatch(/^tel:/);
   await chat.getByRole('textbox').fill('Zdravo');
   await chat.getByRole('textbox').press('Enter');
-  await expect(chat.getByText('Zdravo')).toBeVisible();
+  await expect(chat.getByText('Zdravo', { exact: true })).toBeVisible();
 });
