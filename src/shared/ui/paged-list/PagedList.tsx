@@ -75,8 +75,8 @@ export function PagedList<Item>({
       getItemType={typeOf}
       numColumns={columns}
       onEndReached={onEndReached}
-      // Twice the default of phones, so that rows are ready before a fast scroll reaches them.
-      drawDistance={500}
+      // Three times the default of phones, so that rows are ready before a fast scroll reaches them.
+      drawDistance={750}
       // New entries come in at the top: do not keep the old ones in place.
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl {...refresh} />}
