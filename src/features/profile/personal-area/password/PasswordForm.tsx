@@ -5,8 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { MainStackRoutes, TabBarRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { rememberPlayer } from '@/shared/session';
-import { getFailureText, isRefusal, useFieldEdits, useSubmission } from '@/shared/submission';
+import { type Outcome, useFieldEdits, useSubmission } from '@/shared/submission';
 import {
   Button,
   COLORS,
@@ -63,25 +62,18 @@ export function PasswordForm(props: Props) {
   });
   useFocusEffect(useCallback(() => () => leave(), []));
 
+  const tell = (outcome: Outcome<void>) => {
+    if (outcome.status === 'done') showToastSuccess(props.successText);
+    else showToastError(outcome.status === 'refused' ? t('changePassword.error') : outcome.text);
+  };
   const press = form.handleSubmit(async (passwords) => {
-    const isSamePlayer = rememberPlayer();
-    let tell = () => {};
-    const outcome = await submit(async () => {
-      try {
-        await send(passwords);
-        tell = () => showToastSuccess(props.successText);
-      } catch (failure) {
-        const text = isRefusal(failure) ? t('changePassword.error') : getFailureText(failure);
-        tell = () => showToastError(text);
-        throw failure;
-      }
-    });
+    // Also who has left the form must know which password is his.
+    const outcome = await submit(() => send(passwords), tell);
     if (outcome?.status === 'done') {
       form.reset();
       setDone(true);
-    } else if (isSamePlayer()) {
-      // Also when the form has gone: the player must know which password is his.
-      tell();
+    } else if (outcome) {
+      tell(outcome);
     }
   });
   const pressKey = () => {
