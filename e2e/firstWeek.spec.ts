@@ -98,6 +98,7 @@ for (const [name, week] of Object.entries(WEEKS)) {
     await week.confirms?.(player);
     await week.pays(player);
     await press('depositResponse.button');
+    await expect(page).toHaveURL(/home$/);
     await expect(part('header.balance.value')).toHaveText(money(2 * deposit));
 
     const { bet, win } = await player.plays('hen-house-holdem');

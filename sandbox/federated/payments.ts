@@ -179,11 +179,11 @@ export const paymentMutations = {
       account: input.account,
       fee,
     });
-    enterHistory(context, payment, 'PENDING');
-    balance.lockedAmount = (balance.lockedAmount ?? 0) + amount;
     // In Australia the provider's page takes the account's details.
     const hasPage = context.market.iso === 'AU' || context.holds('withdrawal-page');
     const redirectUrl = hasPage ? context.page('/pay', { id: payment.id }, 'pay') : null;
+    enterHistory(context, payment, 'PENDING').redirectUrl = redirectUrl;
+    balance.lockedAmount = (balance.lockedAmount ?? 0) + amount;
     return { success: true, withdrawal: { id: payment.id, redirectUrl } };
   },
   cancelWithdrawal: ({ withdrawalId }: MutationCancelWithdrawalArgs, context) => {

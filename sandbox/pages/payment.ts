@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import { settleDeposit } from '../players/ledger';
-import { refuseWithdrawal } from '../players/withdrawals';
+import { completeWithdrawal } from '../players/withdrawals';
 import { textsOf } from '../texts';
 import { pageMarkup } from './shell';
 
@@ -30,8 +30,8 @@ export function paymentPage(id: string, context: Context): string | undefined {
 export function settlePayment(id: string, context: Context): string | undefined {
   const payment = context.world.payments.get(id);
   if (!payment) return undefined;
-  if (payment.flow === 'deposit') settleDeposit(payment, context);
   const hasFailed = context.holds(`${payment.flow}-fails`);
-  if (payment.flow === 'withdrawal' && hasFailed) refuseWithdrawal(payment);
+  if (payment.flow === 'deposit') settleDeposit(payment, context);
+  else completeWithdrawal(payment, hasFailed);
   return context.address(`/${payment.flow}_${hasFailed ? 'fail' : 'success'}`);
 }

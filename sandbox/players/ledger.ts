@@ -4,6 +4,8 @@ import { transaction } from './history';
 import type { Player } from './player';
 import type { World } from './world';
 
+type Transaction = Player['transactions'][number];
+
 /** A deposit or withdrawal from the player's request on. */
 export type Payment = {
   id: string;
@@ -21,7 +23,7 @@ export type Payment = {
   campaignId?: string | null;
   createdAt: number;
   /** Where it stands in the player's history. A deposit appears there when the provider has settled it. */
-  transaction?: Player['transactions'][number];
+  transaction?: Transaction;
 };
 
 type Request = Pick<Payment, 'flow' | 'amount' | 'method' | 'externalId' | 'fee' | 'campaignId'> & {
@@ -37,7 +39,7 @@ export function openPayment(context: Context, { account, ...request }: Request):
 }
 
 /** Puts a payment into its player's history. */
-export function enterHistory({ market }: Context, payment: Payment, status: string): void {
+export function enterHistory({ market }: Context, payment: Payment, status: string): Transaction {
   const { id, flow, amount, method, player } = payment;
   const kind = {
     type: flow.toUpperCase(),
@@ -48,6 +50,7 @@ export function enterHistory({ market }: Context, payment: Payment, status: stri
   };
   payment.transaction = transaction(market, kind, id, payment.createdAt);
   player.transactions.unshift(payment.transaction);
+  return payment.transaction;
 }
 
 /** The provider has the money, or not. Coming back to a payment does not pay twice. */

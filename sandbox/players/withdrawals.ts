@@ -36,8 +36,11 @@ export function endWithdrawal(player: Player, withdrawal: Transaction, status: s
   balance.lockedAmount = Math.max(0, (balance.lockedAmount ?? 0) - (withdrawal.amount ?? 0));
 }
 
-export function refuseWithdrawal({ player, transaction }: Payment): void {
-  if (transaction?.status === 'PENDING') endWithdrawal(player, transaction, 'REJECTED_BY_PAYMENT_SYSTEM');
+/** The player has been on its page: there is nothing left to complete. */
+export function completeWithdrawal({ player, transaction }: Payment, hasFailed: boolean): void {
+  if (transaction?.status !== 'PENDING') return;
+  transaction.redirectUrl = null;
+  if (hasFailed) endWithdrawal(player, transaction, 'REJECTED_BY_PAYMENT_SYSTEM');
 }
 
 const LATE_MS = 15_000;

@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { KycDuplicatePopup } from '@/features/kyc-duplicate';
+import { ExclusionNotice } from '@/features/responsible-gaming';
 import { RetentionModalContainer } from '@/features/retention';
 import { MainStackNavigator } from '@/navigation';
 import { apolloClient, watchRecovery } from '@/shared/api';
@@ -63,6 +64,7 @@ function AppComponent() {
                           </PhoneMaskProvider>
                           <RetentionModalContainer />
                           <KycDuplicatePopup />
+                          <ExclusionNotice />
                           <ProfileBalanceSync />
                         </AuthWrapper>
                       </TwoFingerSwipeHandler>

@@ -148,6 +148,7 @@ const createModules = (): Modules => ({
   network: {
     read: async () => state.network,
     refresh: async () => state.network,
+    isCutOff: async () => state.network.isConnected === false,
     subscribe: (listener) => subscribeTo(state.networkListeners, listener),
   },
 

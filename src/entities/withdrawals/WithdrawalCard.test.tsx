@@ -22,10 +22,17 @@ const pending = {
   redirectUrl: null,
 };
 
-test('a withdrawal can be taken back while it waits and is known by its number', () => {
+test('a withdrawal can be taken back while it waits and is known by its number, or completed where it has a page', () => {
   render(<WithdrawalCard data={pending} />);
   fireEvent.press(screen.getByText('Cancel'));
   expect(mockNavigate).toHaveBeenCalledWith('WithdrawalCancel', { id: 123 });
+
+  const url = 'https://pay.example/123';
+  screen.rerender(<WithdrawalCard data={{ ...pending, redirectUrl: url }} />);
+  fireEvent.press(screen.getByText('Complete'));
+  expect(mockNavigate).toHaveBeenLastCalledWith('WithdrawalGate', { url });
+  screen.rerender(<WithdrawalCard data={{ ...pending, redirectUrl: url, status: 'PROCESSING' }} />);
+  expect(screen.queryByText('Complete')).toBeNull();
 
   for (const other of [{ withdrawalId: null }, { withdrawalId: 'tx-1' }, { status: 'APPROVED' }]) {
     screen.rerender(<WithdrawalCard data={{ ...pending, ...other }} />);

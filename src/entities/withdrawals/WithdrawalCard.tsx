@@ -5,13 +5,14 @@ import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/rou
 import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType, COLORS, Typography } from '@/shared/ui';
 
-/** One withdrawal in the player's list; while it waits, he can take it back. */
+/** One withdrawal in the player's list; while it waits, he can take it back, or complete it on its payment page. */
 export function WithdrawalCard(props: TransactionCardProps) {
   const { t } = useTranslation('withdrawals');
   const navigation = useNavigation<NavigationProp<ProfileStackParamList>>();
-  const { id, status, paymentMethod, withdrawalId } = props.data;
+  const { id, status, paymentMethod, withdrawalId, redirectUrl } = props.data;
   const testID = `withdrawals.list.item.${id}`;
-  const cancelId = status === 'PENDING' && withdrawalId ? Number(withdrawalId) : 0;
+  const isWaiting = status === 'PENDING';
+  const cancelId = isWaiting && withdrawalId ? Number(withdrawalId) : 0;
 
   return (
     <TransactionCard {...props} idTitle={t('withdrawalId')} testID={testID}>
@@ -19,6 +20,14 @@ export function WithdrawalCard(props: TransactionCardProps) {
         <Text style={styles.method} testID={`${testID}.paymentMethod`}>
           {paymentMethod}
         </Text>
+        {isWaiting && redirectUrl && (
+          <Button
+            type={ButtonType.Link}
+            title={t('complete')}
+            onPress={() => navigation.navigate(ProfileStackRoutes.WithdrawalGate, { url: redirectUrl })}
+            testID={`${testID}.complete.button`}
+          />
+        )}
         {Number.isInteger(cancelId) && cancelId > 0 && (
           <Button
             type={ButtonType.Link}
@@ -33,6 +42,6 @@ export function WithdrawalCard(props: TransactionCardProps) {
 }
 
 const styles = StyleSheet.create({
-  info: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  method: { ...Typography.TitleBold, flexShrink: 1, color: COLORS.Text.Primary },
+  info: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  method: { ...Typography.TitleBold, flex: 1, color: COLORS.Text.Primary },
 });

@@ -1,1 +1,2 @@
+export { ExclusionNotice } from './ExclusionNotice';
 export { ResponsibleGaming } from './ResponsibleGaming';

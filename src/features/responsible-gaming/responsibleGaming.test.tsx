@@ -4,7 +4,7 @@ import { seam } from '@test/seam';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
-import { ResponsibleGaming } from '.';
+import { ExclusionNotice, ResponsibleGaming } from '.';
 import * as restrictions from './forms/requestRestriction';
 
 jest.mock('./forms/requestRestriction', () => {
@@ -15,12 +15,19 @@ const requestRestriction = jest.mocked(restrictions.requestRestriction);
 
 const sandbox = serveFromSandbox();
 
+const Screen = () => (
+  <>
+    <ResponsibleGaming />
+    <ExclusionNotice />
+  </>
+);
+
 /** Serbia has all four measures, India self-exclusion alone. */
 async function open(country: 'RS' | 'IN', player = 'player@demo.test') {
   sandbox.setCountry(country);
   await sandbox.signIn(player);
   await useProfile.getState().loadProfile();
-  await renderScreen({ ResponsibleGaming });
+  await renderScreen({ ResponsibleGaming: Screen });
 }
 const press = (id: string) => fireEvent.press(screen.getByTestId(`responsibleGaming.${id}`));
 const type = (id: string, text: string) =>
@@ -80,6 +87,28 @@ describe('self-exclusion', () => {
     expect(useAuth.getState().isAuth).toBe(true);
     expect(sandbox.sentOf('VerifyPassword')).toEqual([]);
   });
+
+  test.each([
+    ['revoked-session', /^Your self-exclusion has not begun/],
+    ['slow:SelfExclusion', /^Your account is currently under self-exclusion/],
+  ])(
+    'who is signed out at his yes learns what became of it: %s',
+    async (situation, text) => {
+      await open('IN', 'codes@demo.test');
+      await fillIn();
+      await screen.findByText('Action Confirmation');
+      sandbox.setSituation(situation);
+      press('confirmation.yes');
+      await waitFor(() => expect(excluded()).toHaveLength(1));
+      // The server revokes the session, or another request has found it revoked.
+      if (situation !== 'revoked-session') await act(() => useAuth.getState().logout());
+      expect(await screen.findByText(text, {}, { timeout: 8_000 })).toBeTruthy();
+      // Nobody else reads it.
+      await act(async () => void (await sandbox.signIn()));
+      expect(screen.queryByText(text)).toBeNull();
+    },
+    20_000,
+  );
 
   test('a password that could not be checked is no wrong one', async () => {
     await open('IN');

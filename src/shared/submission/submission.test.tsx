@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
+import { seam } from '@test/seam';
 import { act, renderHook } from '@testing-library/react-native';
 import { tellFollowers } from '@/shared/session';
 import { assertAccepted, RefusedError, useSubmission } from '.';
@@ -31,13 +32,30 @@ test.each([
   expect(result.current.isRefused).toBe(false);
 });
 
+test('without a network nothing begins, and the player learns that nothing was sent', async () => {
+  const job = jest.fn(async () => {});
+  const { result } = renderHook(() => useSubmission());
+  const press = () => act(async () => void (await result.current.submit(job)));
+  seam.setNetwork({ isConnected: false, isInternetReachable: false });
+  await press();
+  expect(job).not.toHaveBeenCalled();
+  expect(result.current.problem).toMatchObject({
+    status: 'unsent',
+    text: expect.stringMatching(/nothing was sent/i),
+  });
+  seam.setNetwork({ isConnected: true, isInternetReachable: null });
+  await press();
+  expect(job).toHaveBeenCalledTimes(1);
+  expect(result.current.problem).toBeUndefined();
+});
+
 test('a named job runs once, also from a form that is opened anew; a late answer reaches no form that was left', async () => {
   const answers: (() => void)[] = [];
   const pay = jest.fn(() => new Promise<void>((resolve) => void answers.push(resolve)));
   const open = () => renderHook(() => useSubmission({ lock: 'pay' }));
   const first = open();
   let outcome: unknown = 'none yet';
-  act(() => void first.result.current.submit(pay).then((value) => (outcome = value)));
+  await act(async () => void first.result.current.submit(pay).then((value) => (outcome = value)));
   act(() => void first.result.current.submit(pay));
   first.unmount();
 

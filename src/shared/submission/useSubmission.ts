@@ -1,13 +1,19 @@
 import { useState } from 'react';
+import { t } from '@/shared/i18n';
+import { network } from '@/shared/platform/network';
 import { rememberPlayer } from '@/shared/session';
 import { type FailureTexts, getFailureText } from './failureText';
 import { isRefusal } from './refusal';
 import { usePressLock } from './usePressLock';
 import { useUntilSeen } from './useUntilSeen';
 
-/** `unknown`: the answer is missing or worthless, and nobody can say whether the server did it. */
+/**
+ * `unsent`: there is no network, and the job has not begun. `unknown`: the answer is missing or worthless, and nobody can
+ * say whether the server did it.
+ */
 export type Outcome<Value> =
-  { status: 'done'; value: Value } | { status: 'refused' | 'unknown'; failure: unknown; text: string };
+  | { status: 'done'; value: Value }
+  | { status: 'refused' | 'unsent' | 'unknown'; failure: unknown; text: string };
 
 type Options = {
   /** Names what must not happen twice, however often its form is opened; see `usePressLock`. */
@@ -34,6 +40,10 @@ export function useSubmission({ lock, texts }: Options = {}) {
     const isSamePlayer = rememberPlayer();
     const outcome = await run(async (): Promise<Outcome<Value>> => {
       setProblem(undefined);
+      if (await network.isCutOff()) {
+        const failure = new TypeError('Network request failed', { cause: 'There is no network' });
+        return { status: 'unsent', failure, text: t('errors:offline') };
+      }
       try {
         return { status: 'done', value: await job() };
       } catch (failure) {

@@ -59,6 +59,7 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
 
   const isManual = method?.subType === 'manual';
   const step = isManual ? manualSteps.currentStep : undefined;
+  const { problem } = isManual ? manual : online;
   const isBusy = isManual ? manual.isRunning : online.isRunning || progress.isLoading;
   const isPaying = useRunningDeposit((state) => state.deposit?.stage === 'page');
   const isMissing = useRunningDeposit((state) => state.deposit?.stage === 'missing');
@@ -153,10 +154,7 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
       testID="deposit"
       footer={
         <View style={styles.footer}>
-          <DepositProblem
-            text={isManual ? undefined : online.problem?.text}
-            isUnknown={isManual ? manual.isUnknown : isMissing || online.problem?.status === 'unknown'}
-          />
+          <DepositProblem problem={problem} isMissing={isMissing && !isManual} />
           <Button
             title={t(step ? BUTTONS[step] : 'depositScreen:confirmButton')}
             onPress={press}

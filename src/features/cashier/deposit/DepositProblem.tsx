@@ -5,21 +5,29 @@ import { useTranslation } from '@/shared/i18n';
 import { COLORS, TextLink, Typography, WarningPanel } from '@/shared/ui';
 
 type Props = {
-  /** Why the casino has refused. */
-  text: string | undefined;
-  /** Nobody can say whether there is a deposit. */
-  isUnknown: boolean;
+  /** What has kept the last press from making a deposit. */
+  problem: { status: 'refused' | 'unsent' | 'unknown'; text: string } | undefined;
+  /** Nothing has been heard of an earlier deposit. */
+  isMissing: boolean;
 };
 
 /** Stands above the button that it is about. */
-export function DepositProblem({ text, isUnknown }: Props) {
+export function DepositProblem({ problem, isMissing }: Props) {
   const { t } = useTranslation(['depositScreen', 'profileStackNavigator']);
   const navigation = useNavigation();
-  const title = isUnknown ? t('depositScreen:pending.unknownTitle') : text;
-  if (!title) return null;
+  const isUnknown = isMissing || problem?.status === 'unknown';
+  const titles = [
+    problem && problem.status !== 'unknown' ? problem.text : '',
+    isUnknown ? t('depositScreen:pending.unknownTitle') : '',
+  ].filter(Boolean);
+  if (titles.length === 0) return null;
   return (
-    <WarningPanel announcement={title} style={styles.panel}>
-      <Text style={styles.title}>{title}</Text>
+    <WarningPanel announcement={titles.join(' ')} style={styles.panel}>
+      {titles.map((title) => (
+        <Text key={title} style={styles.title}>
+          {title}
+        </Text>
+      ))}
       {isUnknown && (
         <Text style={styles.text}>
           {`${t('depositScreen:pending.unknownText')} `}

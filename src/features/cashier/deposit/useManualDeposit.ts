@@ -7,7 +7,6 @@ import { useTranslation } from '@/shared/i18n';
 import { usePressLock } from '@/shared/submission';
 import { showToastSuccess } from '@/shared/ui';
 import {
-  forgetTransfer,
   guardFirstManualDepositStep,
   ManualPaymentStep,
   toMinorUnits,
@@ -29,7 +28,7 @@ export function useManualDeposit({ deposit, stepper }: Props) {
   const goBack = useGoBack();
   const currency = useCurrency();
   const { isRunning, run } = usePressLock(DEPOSIT_LOCK);
-  const { submit, loading, error, isUnknown, clearError } = useManualDepositSubmit(DEPOSIT_LOCK);
+  const { submit, loading, error, problem, clearError } = useManualDepositSubmit(DEPOSIT_LOCK);
   const reference = useForm({ mode: 'onChange', defaultValues: { referenceNumber: '' } });
 
   const goOn = async () => {
@@ -42,8 +41,6 @@ export function useManualDeposit({ deposit, stepper }: Props) {
   });
 
   const sendReference = reference.handleSubmit(async ({ referenceNumber }) => {
-    // From here on the casino knows whether there is a transfer.
-    forgetTransfer();
     const isSent = await submit({
       amount: toMinorUnits(form.getValues('amount') ?? ''),
       currency,
@@ -70,7 +67,7 @@ export function useManualDeposit({ deposit, stepper }: Props) {
     isRunning: isRunning || loading,
     control: reference.control,
     error,
-    isUnknown,
+    problem,
     clearError,
   };
 }

@@ -48,7 +48,7 @@ test.each([
     return outcomes[0];
   };
   const isSent = await submit();
-  expect(isSent ? 'sent' : now().isUnknown ? 'unknown' : now().error).toBe(expected);
+  expect(isSent ? 'sent' : (now().problem?.status ?? now().error)).toBe(expected);
 
   // What may have arrived is not sent a second time.
   if (expected !== 'unknown') return;

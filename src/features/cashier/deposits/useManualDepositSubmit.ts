@@ -4,6 +4,7 @@ import { useTranslation } from '@/shared/i18n';
 import { isRefusal, RefusedError, useSubmission } from '@/shared/submission';
 import { hasActiveManualDeposit } from './activeManualDeposit';
 import { createManualDeposit } from './createDeposit';
+import { forgetTransfer } from './manualTransfer';
 
 /** The whole reference. Each sign of it means something, so none is taken out. */
 export const REFERENCE_NUMBER_REGEX = /^[A-Za-z0-9]{12,22}$/;
@@ -26,6 +27,8 @@ export function useManualDepositSubmit(lock: string) {
   const isUnsure = useRef(false);
 
   async function send(deposit: Deposit): Promise<void> {
+    // From here on the casino knows whether there is a transfer.
+    forgetTransfer();
     // What got lost before is not sent again until the server says that it has not arrived.
     if (isUnsure.current && (await hasActiveManualDeposit())) return;
     try {
@@ -51,8 +54,8 @@ export function useManualDepositSubmit(lock: string) {
       problem?.status === 'refused'
         ? t(`manualDeposit.errorMessage.${getError(problem.failure)}`)
         : undefined,
-    /** Nobody can say whether the casino has the reference. */
-    isUnknown: problem?.status === 'unknown',
+    /** What has nothing to do with the reference. */
+    problem: problem?.status === 'refused' ? undefined : problem,
     clearError: clearProblem,
   };
 }

@@ -14,6 +14,8 @@ import { excludeFromPlay } from './selfExclusion';
 
 const PERIODS = ['hour24', 'days30', 'month3', 'month6', 'month12', 'permanent'] as const;
 
+const PROBLEMS = { refused: 'confirmation.error', unknown: 'confirmation.unknownOutcome' } as const;
+
 type Values = { periodType: string; reason: string; password: string };
 
 /** The player keeps himself from playing. Once it has begun, nobody can end it early. */
@@ -33,6 +35,7 @@ export function SelfExclusionTab() {
   const check = useSubmission();
   const performLogout = usePerformLogout();
   const exclusion = useSubmission({ lock: 'self-exclusion' });
+  const { problem } = exclusion;
   const periods = PERIODS.map((value) => ({ value, label: t(`selfExclusion.periodOptions.${value}`) }));
 
   const ask = form.handleSubmit(async ({ periodType, reason, password }) => {
@@ -110,9 +113,7 @@ export function SelfExclusionTab() {
         }}
         onConfirm={confirm}
         warning={t('confirmation.warningSelfExclusion')}
-        mutationError={
-          exclusion.problem && t(exclusion.isRefused ? 'confirmation.error' : 'confirmation.unknownOutcome')
-        }
+        mutationError={problem && (problem.status === 'unsent' ? problem.text : t(PROBLEMS[problem.status]))}
         confirmLoading={exclusion.isRunning}
       >
         <View style={styles.period}>

@@ -1,9 +1,19 @@
 import { SelfExclusionDocument } from '@/entities/profile';
-import { apolloClient, getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
-import { assertSucceeded, RefusedError } from '@/shared/submission';
+import { useAuth } from '@/entities/session';
+import {
+  apolloClient,
+  getGraphQLErrorKey,
+  isHandledAuthGraphQLError,
+  isSessionExpiredError,
+  PamGraphQLErrorKey,
+} from '@/shared/api';
+import { rememberPlayer } from '@/shared/session';
+import { assertSucceeded, isRefusal, RefusedError } from '@/shared/submission';
+import { useInterruptedExclusion } from '../useInterruptedExclusion';
 
-/** Ends well only when the player is excluded from play. */
-export async function excludeFromPlay(input: { period: string; reason: string }): Promise<void> {
+type Choice = { period: string; reason: string };
+
+async function request(input: Choice): Promise<void> {
   try {
     const { data } = await apolloClient.mutate({ mutation: SelfExclusionDocument, variables: { input } });
     assertSucceeded(data?.selfExclusion);
@@ -11,5 +21,24 @@ export async function excludeFromPlay(input: { period: string; reason: string })
   } catch (failure) {
     // The answer to an earlier press got lost: the exclusion has begun already.
     if (getGraphQLErrorKey(failure) !== PamGraphQLErrorKey.USER_SELF_EXCLUDED) throw failure;
+  }
+}
+
+/** Without a session the server does nothing. */
+const isRefused = (failure: unknown) =>
+  isRefusal(failure) || isHandledAuthGraphQLError(failure) || isSessionExpiredError(failure);
+
+/** Ends well only when the player is excluded from play. Where his session ends first, a notice tells him the outcome. */
+export async function excludeFromPlay(choice: Choice): Promise<void> {
+  const isSamePlayer = rememberPlayer();
+  const tell = (outcome: 'begun' | 'notBegun' | 'unknown') => {
+    if (!isSamePlayer() && !useAuth.getState().isAuth) useInterruptedExclusion.setState({ outcome });
+  };
+  try {
+    await request(choice);
+    tell('begun');
+  } catch (failure) {
+    tell(isRefused(failure) ? 'notBegun' : 'unknown');
+    throw failure;
   }
 }

@@ -3,20 +3,50 @@ import {
   type LinkingOptions,
   type NavigationContainerRef,
 } from '@react-navigation/native';
-import { type ComponentProps, type RefObject, useEffect } from 'react';
+import { type ComponentProps, type RefObject, useEffect, useRef } from 'react';
 
 type Props<ParamList extends {}> = Omit<ComponentProps<typeof LibraryContainer<ParamList>>, 'ref'> & {
   ref: RefObject<NavigationContainerRef<ParamList> | null>;
 };
 
+/** The library gives up a step back in the history after a second. */
+const SETTLED_MS = 1_200;
+
 /**
  * In a browser the library follows the page's address only, in both directions. Links that come up inside the page,
  * and pressed notifications, are followed here as the phone's version does it.
  */
-export function NavigationContainer<ParamList extends {}>({ ref, linking, ...props }: Props<ParamList>) {
+export function NavigationContainer<ParamList extends {}>({
+  ref,
+  linking,
+  onStateChange,
+  ...props
+}: Props<ParamList>) {
   useEffect(() => linking?.subscribe?.((url) => follow(url, linking, ref.current)), [linking, ref]);
-  // The names of the screens are no titles for a page.
-  return <LibraryContainer {...props} ref={ref} linking={linking} documentTitle={{ enabled: false }} />;
+
+  // Pages in frames add steps of their own to the history. The library's way back may end on one of them, and the address
+  // stays that of a screen that has gone.
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const correctAddress = () => {
+    const state = ref.current?.getRootState();
+    const path = state && linking?.getPathFromState?.(state);
+    if (path && path.split('?')[0] !== location.pathname) history.replaceState(history.state, '', path);
+  };
+
+  return (
+    <LibraryContainer
+      {...props}
+      ref={ref}
+      linking={linking}
+      // The names of the screens are no titles for a page.
+      documentTitle={{ enabled: false }}
+      onStateChange={(state) => {
+        onStateChange?.(state);
+        clearTimeout(settling.current);
+        settling.current = setTimeout(correctAddress, SETTLED_MS);
+      }}
+    />
+  );
 }
 
 function follow<ParamList extends {}>(

@@ -21,6 +21,7 @@ async function probe(): Promise<NetworkState> {
 export const network: Network = {
   read: probe,
   refresh: probe,
+  isCutOff: async () => !navigator.onLine,
   subscribe(listener) {
     let active = true;
     const tell = async () => {

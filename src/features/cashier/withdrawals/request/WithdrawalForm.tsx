@@ -3,9 +3,8 @@ import { useEffect, useState } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import type { PaymentConfig } from '@/entities/payment-methods';
-import { type Profile, useCurrency } from '@/entities/profile';
+import type { Profile } from '@/entities/profile';
 import {
-  PaymentForm,
   PaymentGuideContent,
   PaymentStepHeader,
   TermsAgreementField,
@@ -15,27 +14,18 @@ import {
   useTwoStepPayment,
 } from '@/features/payment-form';
 import { type MenuStackParamList, MenuStackRoutes, ProfileStackRoutes, useGoBack } from '@/navigation/routes';
-import {
-  sendFirebaseWithdrawErrorEvent,
-  sendFirebaseWithdrawFieldClickEvent,
-  sendFirebaseWithdrawMethodClickEvent,
-} from '@/shared/analytics';
+import { sendFirebaseWithdrawErrorEvent, sendFirebaseWithdrawMethodClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { Button, COLORS, Loaded, Screen, useSystemBack } from '@/shared/ui';
-import { getMethodLimits } from '../../methodLimits';
 import { useWithdrawalFee } from '../fee/useWithdrawalFee';
-import { WithdrawalConversionBadge } from '../fee/WithdrawalConversionBadge';
-import { WithdrawalFeeInfoBlock } from '../fee/WithdrawalFeeInfoBlock';
-import { getAmountToReceive, isWithdrawalFeeBlocking } from '../fee/withdrawalFee';
+import { isWithdrawalFeeBlocking } from '../fee/withdrawalFee';
 import { WithdrawalPaymentStep } from '../gate/WithdrawalPaymentStep';
 import { useProfileNavigation } from '../useProfileNavigation';
-import { AvailableInfo } from './AvailableInfo';
 import { useWithdrawalForm } from './useWithdrawalForm';
 import type { WithdrawalMethod } from './useWithdrawalPaymentMethods';
 import { useWithdrawalSubmit } from './useWithdrawalSubmit';
-import { WithdrawalBankAccountField } from './WithdrawalBankAccountField';
 import { WithdrawalBankAccountPicker } from './WithdrawalBankAccountPicker';
-import { WithdrawalMethodSelector } from './WithdrawalMethodSelector';
+import { WithdrawalFields } from './WithdrawalFields';
 
 type Props = {
   methods: readonly WithdrawalMethod[];
@@ -52,9 +42,8 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
   const { t } = useTranslation(['withdrawalRequestScreen', 'paymentGuide']);
   const navigation = useProfileNavigation();
   const leave = useGoBack();
-  const currency = useCurrency();
   const withdrawal = useWithdrawalForm({ method, profile, config });
-  const { form, accounts, presets } = withdrawal;
+  const { form, accounts } = withdrawal;
   const [isPickerOpen, setPickerOpen] = useState(false);
 
   const terms = useTermsAgreement(config.termsAndConditions);
@@ -154,13 +143,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
     );
   }
 
-  const agreement = <TermsAgreementField agreement={terms} testID="withdrawal.termsAgreement" />;
   const isDisabled = isRunning || isFeeLoading || isFeeBlocking;
-  const { balance } = profile;
-  const available =
-    typeof balance?.amount === 'number'
-      ? Math.max(0, balance.amount - (balance.lockedAmount ?? 0))
-      : undefined;
   return (
     <Screen
       header={header(t('headerTitle'))}
@@ -174,7 +157,11 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
             testID="withdrawal.submit.container"
           >
             {/* The player has pressed without his consent: the box comes to where he looks. */}
-            {terms.isTermsMissed && <View style={styles.card}>{agreement}</View>}
+            {terms.isTermsMissed && (
+              <View style={styles.terms}>
+                <TermsAgreementField agreement={terms} testID="withdrawal.termsAgreement" />
+              </View>
+            )}
             <Button
               title={t('submit')}
               onPress={submit}
@@ -194,44 +181,19 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
         {() => (
           <>
             {stepper.isTwoStepEnabled && <PaymentStepHeader step="personal" paymentType="withdrawal" />}
-            <AvailableInfo value={available} currency={currency} />
-            <View style={styles.card}>
-              <WithdrawalMethodSelector selectedMethod={method} allMethods={methods} onPress={openMethods} />
-              <PaymentForm
-                form={form}
-                type="withdraw"
-                method={{ ...method, ...getMethodLimits(method) }}
-                presets={presets}
-                guide={guide}
-                availableToWithdrawalAmount={available}
-                disabled={isRunning}
-                amountHeader={
-                  <WithdrawalConversionBadge
-                    amountToReceive={feeInfo && getAmountToReceive(amount, feeInfo)}
-                    conversionRate={method.conversionRate}
-                    currency={currency}
-                  />
-                }
-                amountInfo={
-                  feeInfo && <WithdrawalFeeInfoBlock amount={amount} feeInfo={feeInfo} currency={currency} />
-                }
-                bankAccountField={
-                  accounts.isNeeded && (
-                    <WithdrawalBankAccountField
-                      key="bankAccount"
-                      control={form.control}
-                      bankAccounts={accounts.bankAccounts}
-                      canAddBankAccount={accounts.canAdd}
-                      onShowAll={() => setPickerOpen(true)}
-                      onAddBankAccount={addBankAccount}
-                    />
-                  )
-                }
-                onFieldFocus={sendFirebaseWithdrawFieldClickEvent}
-                amountTestID="withdrawal.amount"
-              />
-              {!terms.isTermsMissed && agreement}
-            </View>
+            <WithdrawalFields
+              withdrawal={withdrawal}
+              methods={methods}
+              profile={profile}
+              amount={amount}
+              feeInfo={feeInfo}
+              guide={guide}
+              terms={terms}
+              isBusy={isRunning}
+              onOpenMethods={openMethods}
+              onOpenAccounts={() => setPickerOpen(true)}
+              onAddBankAccount={addBankAccount}
+            />
           </>
         )}
       </Loaded>
@@ -245,5 +207,5 @@ const styles = StyleSheet.create({
   footer: { gap: 12 },
   picker: { gap: 8 },
   steps: { paddingHorizontal: 16, paddingBottom: 16 },
-  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLORS.PaymentForm.Background },
+  terms: { padding: 16, borderRadius: 16, backgroundColor: COLORS.PaymentForm.Background },
 });

@@ -1,0 +1,12 @@
+import { createAppStore, followSession } from '@/shared/session';
+
+type State = { outcome: 'begun' | 'notBegun' | 'unknown' | undefined };
+
+/** A self-exclusion whose player was signed out before its answer came. */
+export const useInterruptedExclusion = createAppStore<State>(() => ({ outcome: undefined }));
+
+export const forgetInterruptedExclusion = (): void =>
+  useInterruptedExclusion.setState({ outcome: undefined });
+
+// It is nobody else's business.
+followSession({ onSignedIn: forgetInterruptedExclusion });
