@@ -2,8 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { DepositStackRoutes, MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { errorReporting } from '@/shared/platform/errorReporting';
-import { openAppLink } from '@/shared/ui';
+import { followLink } from '@/shared/ui';
 import { isWin, type SpinResult } from './model';
 import { resolveResultLink } from './resultLink';
 import { Held } from './sheet/Held';
@@ -83,8 +82,7 @@ function followResult(): void {
   dismissResult();
   close();
   if (link?.kind === 'web') rootNavigationRef.navigate(MainStackRoutes.WebPage, { url: link.url });
-  if (link?.kind === 'app')
-    void openAppLink(link.href).catch((failure) => errorReporting.captureException(failure));
+  if (link?.kind === 'app') followLink(link.href);
 }
 
 /** A link or a notification leads to a screen that would open beneath the sheet. */

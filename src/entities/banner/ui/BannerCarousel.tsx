@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { sendAppMetricaBannerTapEvent } from '@/shared/analytics';
-import { openAppLink, Skeleton, snapping } from '@/shared/ui';
+import { followLink, Skeleton, snapping } from '@/shared/ui';
 import { type Banner, useBanners } from '../useBannerStore';
 import { BANNER_HEIGHT, BannerItem } from './BannerItem';
 
@@ -79,9 +79,9 @@ function BannerStrip({
   );
 }
 
-async function open({ id, title, mobileLink }: Banner): Promise<void> {
+function open({ id, title, mobileLink }: Banner): void {
   sendAppMetricaBannerTapEvent(id ?? title ?? mobileLink ?? '');
-  if (mobileLink) await openAppLink(mobileLink);
+  if (mobileLink) followLink(mobileLink);
 }
 
 /** As wide as a phone; a tablet shows what comes next. */

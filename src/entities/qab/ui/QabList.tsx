@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { sendAppMetricaQabOpenEvent } from '@/shared/analytics';
-import { openAppLink, Skeleton } from '@/shared/ui';
+import { followLink, Skeleton } from '@/shared/ui';
 import { type Qab, useQabs } from '../useQabsStore';
 import { PICTURE_HEIGHT, QAB_WIDTH, QabListItem } from './QabListItem';
 
@@ -57,9 +57,9 @@ const renderQab: ListRenderItem<Qab> = ({ item }) => (
   />
 );
 
-async function open({ id, mobileHref }: Qab): Promise<void> {
+function open({ id, mobileHref }: Qab): void {
   if (id) sendAppMetricaQabOpenEvent(id);
-  if (mobileHref) await openAppLink(mobileHref);
+  if (mobileHref) followLink(mobileHref);
 }
 
 const Placeholder = () => (

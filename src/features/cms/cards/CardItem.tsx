@@ -1,5 +1,5 @@
 import { type LayoutChangeEvent, Pressable, StyleSheet, Text, View } from 'react-native';
-import { COLORS, gradientStyle, HtmlContent, openAppLink, Typography } from '@/shared/ui';
+import { COLORS, followLink, gradientStyle, HtmlContent, Typography } from '@/shared/ui';
 import { CardImage } from './CardImage';
 import { CardLabel } from './CardLabel';
 import { cardTextTagsStyles } from './cardText';
@@ -26,7 +26,7 @@ export function CardItem({ card, tabIndex, minHeight = getCardHeight(card.cardTy
       disabled={!link}
       tabIndex={link ? tabIndex : -1}
       role={link ? 'link' : undefined}
-      onPress={() => link && openAppLink(link)}
+      onPress={() => link && followLink(link)}
       onLayout={onLayout}
       style={({ pressed }) => [
         styles.card,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { keepGood } from '@/shared/lib/keepGood';
-import { Button, ButtonType, COLORS, FoldingCard, HtmlContent, openAppLink, Typography } from '@/shared/ui';
+import { Button, ButtonType, COLORS, FoldingCard, followLink, HtmlContent, Typography } from '@/shared/ui';
 import type { SectionKind, SectionProps } from './SectionFrame';
 
 /** What players often ask, with a way to the rest of the answers. */
@@ -31,7 +31,7 @@ function Faq({ section: { faq } }: SectionProps) {
         <Button
           type={ButtonType.SecondaryGray}
           title={buttonText}
-          onPress={() => void openAppLink(link)}
+          onPress={() => followLink(link)}
           testID="cms-faq.navigation-button"
         />
       )}

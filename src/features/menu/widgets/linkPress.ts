@@ -1,6 +1,4 @@
-import { openAppLink } from '@/shared/ui';
+import { followLink } from '@/shared/ui';
 
 /** The press of something that opens a link of the server; nothing without a link, so that it is no button then. */
-export const linkPress = (link: string | null | undefined) =>
-  // A link that nothing opens does nothing.
-  link ? () => void openAppLink(link).catch(() => {}) : undefined;
+export const linkPress = (link: string | null | undefined) => (link ? () => followLink(link) : undefined);

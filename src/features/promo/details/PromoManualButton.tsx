@@ -1,7 +1,7 @@
 import type { PromoPageItem } from '@/entities/bonus';
 import { useAuth } from '@/entities/session';
 import { usePendingLaunchStore } from '@/navigation/routes';
-import { Button, openAppLink } from '@/shared/ui';
+import { Button, followLink } from '@/shared/ui';
 
 type Props = { card: PromoPageItem; closeModal: () => void; openRegistration: () => void };
 
@@ -15,7 +15,7 @@ export function PromoManualButton({ card, closeModal, openRegistration }: Props)
   const open = () => {
     closeModal();
     if (target) {
-      void openAppLink(target).catch(() => {});
+      followLink(target);
     } else {
       // Who has signed up goes on to where the offer leads.
       usePendingLaunchStore.getState().setPendingAppLink(mobileHref);

@@ -7,7 +7,7 @@ import { AuthStackRoutes, DepositStackRoutes, MainStackRoutes, TabBarRoutes } fr
 import { getDeeplinkScheme } from '@/shared/config';
 import { useTranslation } from '@/shared/i18n';
 import { normalizeAppLink } from '@/shared/lib/urls';
-import { Button, ButtonType, openAppLink } from '@/shared/ui';
+import { Button, ButtonType, followLink } from '@/shared/ui';
 import { CancelConfirmation } from './CancelConfirmation';
 import { PromoManualButton } from './PromoManualButton';
 import { useBonusChange } from './useBonusChange';
@@ -47,7 +47,7 @@ export function PromoModalActions({ card, campaignId, closeModal, reveal }: Prop
   const openLink = (link: string) => () => {
     // The application's own screens would open beneath the dialog.
     if (normalizeAppLink(link).startsWith(`${getDeeplinkScheme()}://`)) closeModal();
-    void openAppLink(link).catch(() => {});
+    followLink(link);
   };
   const openRegistration = () =>
     navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Registration });

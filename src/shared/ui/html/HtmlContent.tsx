@@ -1,7 +1,7 @@
 import { memo, startTransition, useEffect, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { CheckmarkIcon } from '../icons';
-import { openAppLink } from '../links';
+import { followLink } from '../links';
 import { useAspectRatio } from '../picture';
 import { COLORS, Typography } from '../theme';
 import type { HtmlRun } from './htmlRuns';
@@ -33,7 +33,7 @@ const PLAIN_LINKS: HtmlTagsStyles = { a: {} };
 const FIRST_BLOCKS = 24;
 
 /**
- * Draws server HTML with the application's text styles; links open through `openAppLink`.
+ * Draws server HTML with the application's text styles; its links open as application links.
  * A long text shows its first screenful at once and the rest right after, inside whatever scrolls around it.
  */
 export function HtmlContent({
@@ -130,7 +130,7 @@ const Block = memo(function Block({ block, ...props }: LookProps & { block: Html
 function Run({ run: { text, run, href }, withLinks }: { run: HtmlRun; withLinks: boolean }) {
   if (href && withLinks) {
     return (
-      <Text role="link" onPress={() => openAppLink(href)} style={run}>
+      <Text role="link" onPress={() => followLink(href)} style={run}>
         {text}
       </Text>
     );

@@ -1,2 +1,2 @@
-export { openAppLink, openExternalUrl } from './openLinks';
+export { followLink, openAppLink, openExternalUrl } from './openLinks';
 export { TextLink } from './TextLink';

@@ -13,6 +13,11 @@ export async function openAppLink(link: string): Promise<void> {
   if (url && (await links.canOpen(url))) await links.open(url);
 }
 
+/** The press on a link of server content: `openAppLink` for whoever does not wait for its end. Never fails. */
+export function followLink(link: string): void {
+  openAppLink(link).catch((failure) => errorReporting.captureException(failure));
+}
+
 /** Hands an address that a web page may not load to the system. Tells the player when nothing opens it; never fails. */
 export async function openExternalUrl(url: string): Promise<boolean> {
   try {
