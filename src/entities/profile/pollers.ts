@@ -2,46 +2,27 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { KycUserStatus } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
+import { poll } from '@/shared/lib/poll';
 import { useAppActive } from '@/shared/lib/useAppActive';
-import { lifecycle } from '@/shared/platform/lifecycle';
-import { fetchProfile, type Profile, receiveProfile, rememberPlayer, useProfile } from './useProfile';
+import { fetchProfile, type Profile, receiveProfile, rememberProfile, useProfile } from './useProfile';
 
 const BALANCE_INTERVAL_MS = 5_000;
 const VERIFICATION_INTERVAL_MS = 4_000;
 /** A sent form that the server has not registered by then never arrived. */
 const VERIFICATION_PATIENCE_MS = 120_000;
 
-/**
- * Fetches the profile at once, then at every interval while the application is in the foreground. Returns the function
- * that stops it.
- */
-function pollProfile(intervalMs: number, receive: (profile: Profile) => void): () => void {
-  let isRunning = true;
-  let isFetching = false;
-
-  async function poll() {
-    if (isFetching) return;
-    isFetching = true;
-    const isSamePlayer = rememberPlayer();
-    try {
-      const profile = await fetchProfile();
-      if (profile && isRunning && isSamePlayer()) receive(profile);
-    } catch {
+/** Fetches the profile at once, then at every interval. Returns the function that stops it. */
+const pollProfile = (intervalMs: number, receive: (profile: Profile) => void) =>
+  poll(
+    async (isWanted) => {
+      const isSamePlayer = rememberProfile();
       // The next poll tries again; the request chain has reported what is worth a report.
-    } finally {
-      isFetching = false;
-    }
-  }
-
-  void poll();
-  const timer = setInterval(() => {
-    if (lifecycle.current() === 'active') void poll();
-  }, intervalMs);
-  return () => {
-    isRunning = false;
-    clearInterval(timer);
-  };
-}
+      const profile = await fetchProfile();
+      if (profile && isWanted() && isSamePlayer()) receive(profile);
+    },
+    intervalMs,
+    { atOnce: true },
+  );
 
 /** Keeps the balance fresh while the application is in the foreground; coming back fetches at once. */
 export function useBalancePolling(enabled: boolean, pollInterval = BALANCE_INTERVAL_MS): void {

@@ -4,13 +4,12 @@
  * who fetches a profile stores it through `receiveProfile`.
  */
 
-import { useAuth } from '@/entities/session';
 import { clearFirebaseAnalyticsIdentity, sendFirebaseUserId, setAnalyticsPlayerId } from '@/shared/analytics';
 import { apolloClient, getGraphQLErrorKey } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { supportChat } from '@/shared/platform/supportChat';
-import { createAppStore } from '@/shared/session';
+import { createAppStore, rememberPlayer } from '@/shared/session';
 import { isRefusal } from '@/shared/submission';
 import { ProfileDocument, type ProfileFragmentDoc, UpdateUserNameDocument } from './api/profile.federated';
 
@@ -51,7 +50,7 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
   kycUpdatePending: false,
 
   async loadProfile({ signal, suppressErrorReporting = false, throwOnError = false } = {}) {
-    const isSamePlayer = rememberPlayer();
+    const isSamePlayer = rememberProfile();
     newestLoad += 1;
     const load = newestLoad;
     set({ pending: true });
@@ -78,7 +77,7 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
   },
 
   async loadProfileInBackground() {
-    const isSamePlayer = rememberPlayer();
+    const isSamePlayer = rememberProfile();
     try {
       const profile = await fetchProfile();
       if (!profile || !isSamePlayer()) return false;
@@ -91,7 +90,7 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
   },
 
   async updateUserName(userName) {
-    const isSamePlayer = rememberPlayer();
+    const isSamePlayer = rememberProfile();
     const playerId = get().profile?.id;
     try {
       const { data } = await apolloClient.mutate({
@@ -147,11 +146,11 @@ export function receiveSavedChange(change: Partial<Profile>): void {
   if (profile) receiveProfile({ ...profile, ...change });
 }
 
-/** Note it before a request; the answer to a player who has gone meanwhile is dropped. */
-export function rememberPlayer(): () => boolean {
+/** `rememberPlayer` for requests of the profile: what was asked before a `clearProfile` is outdated as well. */
+export function rememberProfile(): () => boolean {
   const clearingsBefore = clearings;
-  const { epoch } = useAuth.getState();
-  return () => clearings === clearingsBefore && useAuth.getState().epoch === epoch;
+  const isSamePlayer = rememberPlayer();
+  return () => clearings === clearingsBefore && isSamePlayer();
 }
 
 /** Tells the outside services who is playing. */

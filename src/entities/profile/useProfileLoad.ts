@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { onAskAgain } from '@/shared/lib/askAgain';
+import { useAskAgain } from '@/shared/lib/useAskAgain';
 import type { Load } from '@/shared/ui';
 import { type Profile, useProfile } from './useProfile';
 
@@ -7,7 +6,7 @@ import { type Profile, useProfile } from './useProfile';
 export function useProfileLoad(): Load<Profile> {
   const { profile, pending, ready, loadProfile } = useProfile();
   const hasFailed = !profile && ready && !pending;
-  useEffect(() => (hasFailed ? onAskAgain(() => void loadProfile()) : undefined), [hasFailed, loadProfile]);
+  useAskAgain(hasFailed, loadProfile);
   return {
     data: profile ?? (hasFailed ? null : undefined),
     loading: pending,

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { onAskAgain } from '@/shared/lib/askAgain';
+import { useAskAgain } from '@/shared/lib/useAskAgain';
 import { serverNow } from '@/shared/session';
 import { getWheelEntry, timeOf, type WheelEntry } from './model';
 import { useWheel } from './useWheel';
@@ -29,10 +29,7 @@ export function useWheelAvailability(isAuth: boolean): WheelEntry {
     }, [isAuth, refreshWheel]),
   );
 
-  useEffect(() => {
-    if (!isAuth || !loadError) return undefined;
-    return onAskAgain(() => void loadWheel());
-  }, [isAuth, loadError, loadWheel]);
+  useAskAgain(isAuth && !!loadError, loadWheel);
 
   useWheelResetRefresh(isAuth);
   return getWheelEntry({ isAuth, campaign, state, pendingResult, loaded, loadError });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { deviceLanguage, useTranslation } from '@/shared/i18n';
-import { onAskAgain } from '@/shared/lib/askAgain';
+import { useAskAgain } from '@/shared/lib/useAskAgain';
 import { Button, COLORS } from '@/shared/ui';
 import { NO_PRIZE_SECTOR_TYPE, type WheelSpinItem } from '../model';
 import { WHEEL_COLORS, WHEEL_FONT } from '../style/theme';
@@ -14,7 +14,7 @@ import { WheelCard } from './WheelCard';
 export function WheelResults() {
   const { spins, spinsLoading, spinsError, loadSpins } = useWheel();
   useEffect(() => void loadSpins(), [loadSpins]);
-  useEffect(() => (spinsError ? onAskAgain(() => void loadSpins()) : undefined), [spinsError, loadSpins]);
+  useAskAgain(spinsError, loadSpins);
   return (
     <WheelCard innerStyle={styles.panel} testID="wheel-results">
       {spins.length > 0 ? (
