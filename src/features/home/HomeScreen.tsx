@@ -9,8 +9,7 @@ import {
 } from '@/features/cms';
 import type { TabBarParamList, TabBarRoutes } from '@/navigation/routes';
 import { isRetryableApolloError } from '@/shared/api';
-import { errorReporting } from '@/shared/platform/errorReporting';
-import { withErrorBoundaryAndSuspense } from '@/shared/ui';
+import { reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { HomeSkeleton } from './HomeSkeleton';
 import { LegacyHome } from './LegacyHome';
 
@@ -48,8 +47,7 @@ const CmsHomeGate = withErrorBoundaryAndSuspense(CmsHome, {
 });
 
 function report(error: unknown, info: ErrorInfo): void {
-  errorReporting.captureException(error);
-  console.error('CmsHomeScreen error:', error, info);
+  reportBroken('CmsHomeScreen', error, info);
   // A page that breaks the drawing would do so at every start.
   if (!isRetryableApolloError(error)) forgetCmsPage(CMS_HOME_ROUTE);
 }

@@ -10,8 +10,7 @@ import { useAuth } from '@/entities/session';
 import { AppFooter, MiniBonusesList, PageList, PromoList, Ticker } from '@/features/cms';
 import { TopEvents } from '@/features/sportsbook';
 import { WinnersPane } from '@/features/winners';
-import { errorReporting } from '@/shared/platform/errorReporting';
-import { ErrorPlaceholder, withErrorBoundaryAndSuspense } from '@/shared/ui';
+import { ErrorPlaceholder, reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { HomeSkeleton } from './HomeSkeleton';
 import { MainCategoriesList } from './MainCategoriesList';
 import { refetchHome, useHomeV2 } from './useHomeV2';
@@ -41,12 +40,7 @@ const Part = withErrorBoundaryAndSuspense(
     const Section: ComponentType = HOME_SECTIONS[name];
     return <Section />;
   },
-  {
-    onError(error, info, { name }) {
-      errorReporting.captureException(error);
-      console.error(`Home ${name} error:`, error, info);
-    },
-  },
+  { onError: (error, info, { name }) => reportBroken(`Home ${name}`, error, info) },
 );
 
 const renderPart: ListRenderItem<HomeSection> = ({ item }) => <Part name={item} />;

@@ -24,6 +24,7 @@ export {
   ErrorScreenType,
   FailedPlaceholder,
   ResetBoundariesProvider,
+  reportBroken,
   useResetBoundariesKey,
   withErrorBoundaryAndSuspense,
 } from './errors';

@@ -1,7 +1,6 @@
 import { type ComponentType, useDeferredValue, useState } from 'react';
 import type { CmsSection } from '@/entities/cms';
-import { errorReporting } from '@/shared/platform/errorReporting';
-import { FailedPlaceholder, withErrorBoundaryAndSuspense } from '@/shared/ui';
+import { FailedPlaceholder, reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { hydrateCmsSectionCache, usePersistCmsSection } from './sectionCache';
 
 export type SectionProps = { section: CmsSection };
@@ -49,10 +48,7 @@ const BoundedSection = withErrorBoundaryAndSuspense(SectionContent, {
         <Skeleton section={section} />
       </FailedPlaceholder>
     ),
-  onError(error, info, { kind }) {
-    errorReporting.captureException(error);
-    console.error(`${kind.name} error:`, error, info);
-  },
+  onError: (error, info, { kind }) => reportBroken(kind.name, error, info),
 });
 
 /** One section of a page: whatever becomes of it, its neighbours stand. */

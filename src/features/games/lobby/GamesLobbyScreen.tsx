@@ -17,8 +17,7 @@ import {
 } from '@/features/cms';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { sendAppMetricaCasinoOpenEvent } from '@/shared/analytics';
-import { errorReporting } from '@/shared/platform/errorReporting';
-import { COLORS, ErrorBoundary, ResetBoundariesProvider, Skeleton } from '@/shared/ui';
+import { COLORS, ErrorBoundary, ResetBoundariesProvider, reportBroken, Skeleton } from '@/shared/ui';
 import { GamesScreen } from './GamesScreen';
 
 /** The casino's first screen: the lobby that editors compose, or the application's own. */
@@ -86,10 +85,7 @@ function CmsGamesGate({ onBroken }: GateProps) {
   );
 }
 
-function report(error: unknown, info: ErrorInfo): void {
-  errorReporting.captureException(error);
-  console.error('GamesLobbyScreen error:', error, info);
-}
+const report = (error: unknown, info: ErrorInfo) => reportBroken('GamesLobbyScreen', error, info);
 
 /** The composed lobby selects nothing in place: a category that a link or a strip names opens above it, once. */
 function useCategoryForwarding(hasLayout: boolean): void {

@@ -1,13 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { WinnersPane } from '@/features/winners';
-import { errorReporting } from '@/shared/platform/errorReporting';
-import { withErrorBoundaryAndSuspense } from '@/shared/ui';
+import { reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
 
 const WinnersWithBoundary = withErrorBoundaryAndSuspense(WinnersPane, {
-  onError(error, info) {
-    errorReporting.captureException(error);
-    console.error('WinnersPane error:', error, info);
-  },
+  onError: (error, info) => reportBroken('WinnersPane', error, info),
 });
 
 /** What stands below all games of the casino. */

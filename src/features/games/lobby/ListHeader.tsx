@@ -2,7 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { BannerCarousel, BannerCarouselType } from '@/entities/banner';
 import { CategoryTitleRow, FAVORITES, ProviderSelector } from '@/entities/games';
 import { useTranslation } from '@/shared/i18n';
-import { ArrowRightIcon, COLORS, PressableOpacity, withErrorBoundaryAndSuspense } from '@/shared/ui';
+import {
+  ArrowRightIcon,
+  COLORS,
+  PressableOpacity,
+  reportBroken,
+  withErrorBoundaryAndSuspense,
+} from '@/shared/ui';
 import type { CasinoTab } from '../tabs/useCasinoTabs';
 import { CategoriesList } from './CategoriesList';
 import type { LobbySelection, SelectedCategory } from './useLobbySelection';
@@ -17,9 +23,10 @@ type Props = {
   clearCategory: () => void;
 };
 
-const BannersWithBoundary = withErrorBoundaryAndSuspense(() => (
-  <BannerCarousel screen={BannerCarouselType.LobbyBanners} containerStyle={styles.banners} />
-));
+const BannersWithBoundary = withErrorBoundaryAndSuspense(
+  () => <BannerCarousel screen={BannerCarouselType.LobbyBanners} containerStyle={styles.banners} />,
+  { onError: (error, info) => reportBroken('BannerCarousel', error, info) },
+);
 
 /** What stands above the lobby's games: the ways to choose among them, and what is chosen. */
 export function ListHeader(props: Props) {
