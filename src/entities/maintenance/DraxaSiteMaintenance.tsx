@@ -1,6 +1,7 @@
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS, Logo, Typography } from '@/shared/ui';
+import { draxaMaintenancePicture } from '@/shared/ui/images';
 
 /** The Draxa brand's page for a site out of service. */
 export function DraxaSiteMaintenance({ container }: { container?: StyleProp<ViewStyle> }) {
@@ -13,11 +14,7 @@ export function DraxaSiteMaintenance({ container }: { container?: StyleProp<View
       <View style={styles.notice}>
         <Text style={styles.title}>{t('draxaSiteHeader')}</Text>
         <Text style={styles.text}>{t('draxaSiteContent')}</Text>
-        <Image
-          source={require('@/shared/ui/images/common/draxa-maintenance.png')}
-          style={styles.illustration}
-          resizeMode="contain"
-        />
+        <Image source={draxaMaintenancePicture} style={styles.illustration} resizeMode="contain" />
       </View>
     </View>
   );

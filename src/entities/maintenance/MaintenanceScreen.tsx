@@ -2,6 +2,7 @@ import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'r
 import { isDraxaBrand } from '@/shared/config';
 import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType, COLORS, Typography } from '@/shared/ui';
+import { emptyPaymentMethodPicture } from '@/shared/ui/images';
 import { DraxaSiteMaintenance } from './DraxaSiteMaintenance';
 
 export const MaintenanceType = { DEPOSIT: 'DEPOSIT', WITHDRAWAL: 'WITHDRAWAL', SITE: 'SITE' } as const;
@@ -32,7 +33,7 @@ export function MaintenanceScreen({ type, container, onRetry, retryLoading = fal
         <DraxaSiteMaintenance container={container} />
       ) : (
         <View style={[styles.notice, isSite && styles.site, container]} testID="maintenance.notice">
-          <Image source={require('@/shared/ui/images/orvane/empty-payment-method.png')} />
+          <Image source={emptyPaymentMethodPicture} />
           <Text style={styles.header}>{t(TEXTS[type].header)}</Text>
           <Text style={styles.content}>{t(TEXTS[type].content)}</Text>
         </View>

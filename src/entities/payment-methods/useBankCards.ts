@@ -2,6 +2,7 @@ import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { BankCardsStatus, type DocumentType } from '@/shared/api/federated';
+import { keepGood } from '@/shared/lib/keepGood';
 import { type BankCardFragmentDoc, GetBankCardsDocument } from './api/bankCards.federated';
 import { newestFirst } from './newestFirst';
 
@@ -15,10 +16,7 @@ export function useBankCards({ enabled = true }: { enabled?: boolean } = {}) {
   });
   const answer = data?.getBankCards;
   const fetched = answer?.bankCards;
-  const bankCards = useMemo(
-    () => newestFirst((fetched ?? []).filter((card): card is BankCard => !!card)),
-    [fetched],
-  );
+  const bankCards = useMemo(() => newestFirst(keepGood(fetched)), [fetched]);
   return {
     /** Undefined until the server has answered, null when it told nothing of cards. */
     data: answer ? bankCards : data && null,

@@ -47,6 +47,7 @@ export { AdditionalHeader, type AdditionalHeaderProps } from './header';
 export {
   HtmlContent,
   htmlTagsStyles,
+  isRichTextEmpty,
   readHtmlText,
 } from './html';
 export {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isRichTextEmpty } from './isRichTextEmpty';
+import { isRichTextEmpty } from '@/shared/ui';
 
 /**
  * The player's consent to the terms of a payment. `terms` is undefined until the casino has told whether there are

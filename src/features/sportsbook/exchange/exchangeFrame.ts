@@ -1,10 +1,9 @@
 import { toScriptLiteral } from '@/shared/lib/toScriptLiteral';
+import { getWebOrigin } from '@/shared/lib/urls';
 
 /** Gives the wrapper page a secure origin; nobody is asked there. */
 export const EXCHANGE_FRAME_BASE_URL = 'https://localhost/';
 export const EXCHANGE_FRAME_NAVIGATE = 'navigate';
-
-const originOf = (url: string): string => /^https?:\/\/[^/]+/.exec(url)?.[0] ?? '';
 
 /**
  * A page of our own around the exchange, which tells the page around it where it goes. It hands on what the exchange
@@ -25,7 +24,7 @@ iframe { position: fixed; top: 0; left: 0; width: 100%; height: 100%; border: 0;
 <script>
 (function () {
   var frame = document.getElementById('exchange-frame');
-  var origin = ${toScriptLiteral(originOf(frameUrl))};
+  var origin = ${toScriptLiteral(getWebOrigin(frameUrl) ?? '')};
   window.addEventListener('message', function (event) {
     var data = event.data;
     if (event.source !== frame.contentWindow || (origin && event.origin !== origin)) return;

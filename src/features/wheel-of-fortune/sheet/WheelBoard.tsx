@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { withTimeout } from '@/shared/lib/withTimeout';
+import { isRichTextEmpty } from '@/shared/ui';
 import { pointerOverhang } from '../disc/WheelPointer';
 import { prefetchSectorIcons } from '../disc/WheelSectorIcon';
 import type { WheelBand, WheelState } from '../model';
@@ -11,7 +12,6 @@ import { useWheelModal } from '../useWheelModal';
 import type { SpinButtonModel } from '../wheels';
 import { BoardButton } from './BoardButton';
 import { BoardDisc } from './BoardDisc';
-import { isRichTextEmpty } from './richText';
 import { WheelFooter } from './WheelFooter';
 import { WheelTabs } from './WheelTabs';
 

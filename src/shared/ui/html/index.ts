@@ -1,3 +1,3 @@
 export { HtmlContent } from './HtmlContent';
 export { htmlTagsStyles } from './htmlStyles';
-export { readHtmlText } from './parseHtml';
+export { isRichTextEmpty, readHtmlText } from './parseHtml';

@@ -46,6 +46,10 @@ export function readHtmlText(html: string): string {
   return read(parseHtml(cleanHtml(html)));
 }
 
+/** Whether a text of the server shows nothing to read: "<p>&nbsp;</p>" is one that an editor leaves behind. */
+export const isRichTextEmpty = (html: string | null | undefined): boolean =>
+  !html || !readHtmlText(html).trim();
+
 export const elementsOf = (nodes: readonly HtmlNode[]): HtmlElement[] =>
   nodes.filter((node) => typeof node !== 'string');
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '@/shared/i18n';
-import { isWebViewSupportedUrl } from '@/shared/lib/urls';
+import { getWebOrigin, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import type { WebPageHandle } from '@/shared/platform/webPage';
 import { openExternalUrl } from '../links';
@@ -76,8 +76,8 @@ export function PaymentWebView(props: Props) {
 
 /** A page that the player has left, or one that anybody on the way could have written, saves nothing. */
 function isFromShownPage(sender: string, shown: string): boolean {
-  const secureOrigin = (url: string) => /^https:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
-  return secureOrigin(sender) !== undefined && secureOrigin(sender) === secureOrigin(shown);
+  const origin = getWebOrigin(sender);
+  return !!origin?.startsWith('https:') && origin === getWebOrigin(shown);
 }
 
 function receive(data: string): void {

@@ -1,9 +1,6 @@
-/** Texts that run inside the hidden page. Values enter them as JSON that cannot end the script it stands in. */
-const literal = (value: unknown): string =>
-  JSON.stringify(value).replace(
-    /[<\u2028\u2029]/g,
-    (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
-  );
+import { toScriptLiteral } from '@/shared/lib/toScriptLiteral';
+
+// Texts that run inside the hidden page.
 
 const SEND = `function send(type, fields) {
   if (!window.ReactNativeWebView) return;
@@ -23,7 +20,7 @@ function giveUp(reason) {
   if (gaveUp) return;
   gaveUp = true;
   stopWatching();
-  if (${literal(testMode)}) send('DEBUG', { message: '[WebView] ' + reason });
+  if (${toScriptLiteral(testMode)}) send('DEBUG', { message: '[WebView] ' + reason });
   send('LOAD_ERROR', { error: 'Failed to load reCAPTCHA script. Please check your internet connection.' });
 }
 function initialise() {
@@ -68,7 +65,7 @@ window.addEventListener('unhandledrejection', function (event) {
 window.captchaScriptFailed = function () { giveUp('Script onerror fired - failed to load reCAPTCHA'); };
 window.captchaScriptLoaded = function () {
   stopWatching();
-  if (${literal(testMode)}) send('DEBUG', { message: '[WebView] Script loaded' });
+  if (${toScriptLiteral(testMode)}) send('DEBUG', { message: '[WebView] Script loaded' });
   setTimeout(initialise, 100);
 };
 })();`;
@@ -101,7 +98,7 @@ ${SEND}
 function fail(error) { send('ERROR', { error: error }); }
 try {
   if (!window.grecaptcha || !window.grecaptcha.execute) return fail('reCAPTCHA not ready');
-  window.grecaptcha.execute(${literal(siteKey)}, { action: ${literal(action)} }).then(function (token) {
+  window.grecaptcha.execute(${toScriptLiteral(siteKey)}, { action: ${toScriptLiteral(action)} }).then(function (token) {
     if (token && typeof token === 'string') send('VERIFY', { token: token });
     else fail('Invalid token received');
   }, function (error) {
