@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type RemoteAppConfig, useAppConfig } from '@/entities/app-config';
 import { useProfileLoad } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, ErrorBlock, Loaded, Screen, SwitchSelector } from '@/shared/ui';
+import { ErrorBlock, Loaded, Screen, SwitchSelector } from '@/shared/ui';
 import { DepositLimitsTab, SelfExclusionTab, SelfLimitingMeasuresTab, TimeOutTab } from './forms';
 
 type Settings = RemoteAppConfig['responsibleGaming'];
@@ -26,22 +26,19 @@ export function ResponsibleGaming() {
     <Screen
       header={{ title: t('responsibleGambling') }}
       load={{ ...configuration, data: config ?? (configuration.loading ? undefined : null) }}
-      placeholder={<Waiting />}
       contactSupport
       contentStyle={styles.content}
       testID="responsibleGaming"
     >
       {({ responsibleGaming }) => (
         // The forms ask for the password of players who have one.
-        <Loaded load={profile} placeholder={<Waiting />} contactSupport testID="responsibleGaming.profile">
+        <Loaded load={profile} contactSupport testID="responsibleGaming.profile">
           {() => <Measures settings={responsibleGaming} />}
         </Loaded>
       )}
     </Screen>
   );
 }
-
-const Waiting = () => <ActivityIndicator color={COLORS.Icons.Brand} style={styles.waiting} />;
 
 function Measures({ settings }: { settings: Settings }) {
   const { t } = useTranslation('responsibleGamblingScreen');
@@ -73,6 +70,5 @@ function Measures({ settings }: { settings: Settings }) {
 
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 0 },
-  waiting: { flex: 1 },
   inset: { marginHorizontal: 16 },
 });

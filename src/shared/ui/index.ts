@@ -179,6 +179,7 @@ export {
   TwoFingerSwipeHandler,
   useRefresh,
   useScreenInsets,
+  Waiting,
 } from './screen';
 export { RefreshControl, snapping, TextWidth } from './scroll';
 export {

@@ -1,7 +1,6 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { reloadPromoPageBonuses } from '@/entities/bonus';
 import { useProfile } from '@/entities/profile';
 import { useRetentionModal } from '@/features/retention';
@@ -14,7 +13,7 @@ import {
 } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { withTimeout } from '@/shared/lib/withTimeout';
-import { COLORS, Screen } from '@/shared/ui';
+import { Screen, Waiting } from '@/shared/ui';
 import { depositErrorPicture, depositSuccessPicture } from '@/shared/ui/images';
 import { askTransaction, continueOutside, forgetDeposit, useRunningDeposit } from '../deposits';
 import { DepositPending } from './DepositPending';
@@ -37,7 +36,7 @@ export function DepositResponseScreen() {
     case 'asking':
       return (
         <Screen header={header} scrolls={false}>
-          <ActivityIndicator size="large" color={COLORS.Icons.Brand} style={{ flex: 1 }} />
+          <Waiting />
         </Screen>
       );
     case 'unknown':

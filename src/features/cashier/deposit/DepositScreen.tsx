@@ -1,6 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { RequiredConfirmationCard } from '@/entities/confirmation';
 import { KycVerificationRequiredModal } from '@/entities/payment-methods';
 import { useProfileFocusRefresh } from '@/entities/profile';
@@ -12,7 +11,7 @@ import {
   useGoBack,
 } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, ErrorPlaceholder, Screen } from '@/shared/ui';
+import { ErrorPlaceholder, Screen, Waiting } from '@/shared/ui';
 import { CompleteProfileForm } from '../complete-profile';
 import { DepositPanel } from './DepositPanel';
 import { useCloseEvent } from './useCloseEvent';
@@ -48,9 +47,7 @@ export function DepositScreen() {
   }
   return (
     <Screen header={header(t('depositScreen:header'))} scrolls={false}>
-      {gate.name === 'waiting' && (
-        <ActivityIndicator size="large" color={COLORS.Icons.Brand} style={{ flex: 1 }} />
-      )}
+      {gate.name === 'waiting' && <Waiting />}
       {gate.name === 'failed' && <ErrorPlaceholder onRetry={gate.retry} testID="depositScreen.error" />}
       <KycVerificationRequiredModal
         isVisible={gate.name === 'kyc' || isRefusedByKyc}

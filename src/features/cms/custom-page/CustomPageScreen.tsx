@@ -1,10 +1,9 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useDeeplinkOpener } from '@/features/web-page';
 import { type MainStackParamList, MainStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, EmptyComponent, Screen } from '@/shared/ui';
+import { EmptyComponent, Screen } from '@/shared/ui';
 import { CustomPageWebView } from './CustomPageWebView';
 import { useCmsCustomPageHtml } from './useCmsCustomPageHtml';
 
@@ -24,7 +23,6 @@ export function CustomPageScreen() {
       scrolls={false}
       isWide
       load={page}
-      placeholder={<ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.waiting} />}
       isEmpty={(html) => !html}
       empty={<EmptyComponent title={t('contentComingSoon')} />}
       testID="customPage"
@@ -39,5 +37,3 @@ export function CustomPageScreen() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ waiting: { flex: 1 } });

@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { FavoriteSwitcher, type GameV2, getGamePicture, useGames } from '@/entities/games';
 import { useAuth } from '@/entities/session';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
@@ -40,7 +40,6 @@ export function GameScreen() {
         testID: 'game-screen.header',
       }}
       load={reader}
-      placeholder={<ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.centre} />}
       isEmpty={(games) => games.length === 0}
       empty={<NoGames title={t('gameNotFound')} />}
       contentStyle={styles.content}
@@ -72,7 +71,6 @@ function Page({ game }: { game: GameV2 }) {
 }
 
 const styles = StyleSheet.create({
-  centre: { marginVertical: 'auto' },
   content: { gap: 16, paddingHorizontal: 0 },
   // Square pictures bear the game's name below: what does not fit is cut off at the top.
   window: { height: 286, justifyContent: 'flex-end', overflow: 'hidden' },

@@ -8,9 +8,15 @@ import { MainStackRoutes, openSignIn, TabBarRoutes } from '@/navigation/routes';
 import { isDepositUrl, isGamesUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { useAskAgain } from '@/shared/lib/useAskAgain';
 import { getKnownText, getServerMessage } from '@/shared/submission';
-import { COLORS, ErrorPlaceholder, openExternalUrl, useScreenInsets, WebPageView } from '@/shared/ui';
+import {
+  COLORS,
+  ErrorPlaceholder,
+  openExternalUrl,
+  useScreenInsets,
+  Waiting,
+  WebPageView,
+} from '@/shared/ui';
 import { BalanceEmptyModalContainer } from './empty-balance/BalanceEmptyModalContainer';
-import { WaitingGame } from './WaitingGame';
 
 type Props = { game: GameV2; isDemo: boolean; isFocused: boolean };
 
@@ -42,7 +48,7 @@ export function GamePage({ game, isDemo, isFocused }: Props) {
       />
     );
   }
-  if (!gameUrl && !gameHtml) return <WaitingGame />;
+  if (!gameUrl && !gameHtml) return <Waiting />;
   return (
     <>
       <WebPageView

@@ -10,7 +10,6 @@ import { NoGames } from '../ui/NoGames';
 import { GamePage } from './GamePage';
 import { InGameOverlay } from './quick-actions/InGameOverlay';
 import { useKeyboardOverGame, useRefreshProfileOnGameExit, useToldGame } from './screenHooks';
-import { WaitingGame } from './WaitingGame';
 
 /** A running game. */
 export function PlayScreen() {
@@ -29,7 +28,6 @@ export function PlayScreen() {
     <Screen scrolls={false} isWide contentStyle={styles.ground} testID="playScreen">
       <Loaded
         load={load}
-        placeholder={<WaitingGame />}
         isEmpty={([found]) => !found?.externalId}
         empty={<NoGames title={t('gameNotFound')} />}
         testID="playScreen"

@@ -1,10 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useAppConfig, useIsIndiaInstance } from '@/entities/app-config';
 import { type ProfileStackParamList, ProfileStackRoutes, useGoBack } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, Screen } from '@/shared/ui';
+import { Screen } from '@/shared/ui';
 import { AddBankAccountIndiaForm } from './AddBankAccountIndiaForm';
 import { AddBankAccountSerbiaForm } from './AddBankAccountSerbiaForm';
 
@@ -29,7 +28,6 @@ export function AddBankAccountScreen() {
     <Screen
       header={{ title: t('addAccountNumber'), goBack: isForWithdrawal ? goBack : openPayments }}
       load={{ ...load, data: config ?? (load.loading ? undefined : null) }}
-      placeholder={<ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.waiting} />}
       testID="addAccountNumber.screen"
     >
       {() =>
@@ -45,5 +43,3 @@ export function AddBankAccountScreen() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ waiting: { flex: 1 } });

@@ -6,11 +6,10 @@ import { useGoBack } from '@/navigation/routes';
 import { apolloClient } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
 import { getServerMessage, useSubmission } from '@/shared/submission';
-import { ErrorPlaceholder, Screen } from '@/shared/ui';
+import { ErrorPlaceholder, Screen, Waiting } from '@/shared/ui';
 import { isRetryForbidden, RetryForbiddenNotice } from '../RetryForbiddenNotice';
 import { useKycWebViewRequestHandler } from '../useKycWebViewRequestHandler';
 import { VerificationPage } from '../VerificationPage';
-import { Waiting } from '../Waiting';
 import { IdentityNotice } from './IdentityNotice';
 
 /** The player proves who he is, on the page of the service that checks documents. */
@@ -20,7 +19,6 @@ export function KycScreen() {
     <Screen
       header={{ title: t('verification'), testID: 'kyc.header' }}
       load={useProfileLoad()}
-      placeholder={<Waiting />}
       scrolls={false}
       isWide
       contactSupport

@@ -1,9 +1,8 @@
 import { useTranslation } from '@/shared/i18n';
-import { Screen } from '@/shared/ui';
+import { Screen, Waiting } from '@/shared/ui';
 import { RetryForbiddenNotice } from '../RetryForbiddenNotice';
 import { useKycWebViewRequestHandler } from '../useKycWebViewRequestHandler';
 import { VerificationPage } from '../VerificationPage';
-import { Waiting } from '../Waiting';
 import { usePaymentMethodVerification } from './usePaymentMethodVerification';
 
 /** The player proves that a bank account or card is his, on the page of the service that checks it. */

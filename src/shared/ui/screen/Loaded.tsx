@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ErrorPlaceholder } from '../errors';
+import { Waiting } from './Waiting';
 
 /** What a query, or a hook that reads one, tells of its data. */
 export type Load<Data> = {
@@ -15,7 +16,7 @@ export type Load<Data> = {
 
 export type LoadedProps<Data> = {
   load: Load<Data>;
-  /** Stands in the shape of the content until the first answer. */
+  /** Stands in the shape of the content until the first answer; a spinner where there is none. */
   placeholder?: ReactNode;
   isEmpty?: (data: Data) => boolean;
   /** For an answer that is empty. */
@@ -29,7 +30,7 @@ export type LoadedProps<Data> = {
 /** Content from the server: waiting, failed with another try, empty, or there. */
 export function Loaded<Data>({
   load,
-  placeholder,
+  placeholder = <Waiting />,
   isEmpty,
   empty,
   contactSupport,

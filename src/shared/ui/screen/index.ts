@@ -6,3 +6,4 @@ export { ScreenLayout } from './ScreenLayout';
 export { StatusBarBackground } from './StatusBarBackground';
 export { TwoFingerSwipeHandler } from './TwoFingerSwipeHandler';
 export { useRefresh } from './useRefresh';
+export { Waiting } from './Waiting';

@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
-import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { PaymentConfig } from '@/entities/payment-methods';
 import type { Profile } from '@/entities/profile';
 import {
@@ -173,11 +173,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
         )
       }
     >
-      <Loaded
-        load={accounts.load}
-        placeholder={<ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.waiting} />}
-        testID="withdrawal.accounts"
-      >
+      <Loaded load={accounts.load} testID="withdrawal.accounts">
         {() => (
           <>
             {stepper.isTwoStepEnabled && <PaymentStepHeader step="personal" paymentType="withdrawal" />}
@@ -203,7 +199,6 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
 
 const styles = StyleSheet.create({
   content: { gap: 16 },
-  waiting: { flex: 1 },
   footer: { gap: 12 },
   picker: { gap: 8 },
   steps: { paddingHorizontal: 16, paddingBottom: 16 },

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useActiveUserBonuses } from '@/entities/bonus';
 import { RequiredConfirmationCard } from '@/entities/confirmation';
@@ -95,7 +95,6 @@ export function WithdrawalRequestScreen() {
           error: true,
           refetch: reload,
         }}
-        placeholder={<ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.waiting} />}
         testID="withdrawal"
       >
         {() => null}
@@ -128,7 +127,6 @@ export function WithdrawalRequestScreen() {
 }
 
 const styles = StyleSheet.create({
-  waiting: { flex: 1 },
   centre: { alignItems: 'center', justifyContent: 'center', gap: 24 },
   text: { ...Typography.BodyRegular, color: COLORS.Text.Primary, textAlign: 'center' },
 });
