@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { useAuth, useSessionLifecycle } from '@/entities/session';
-import { guardLaunchLink } from '@/features/app-links';
+import { finishLaunchLinks } from '@/features/app-links';
 import { useTabBarStore } from '@/features/tab-bar';
 import { Splash } from './Splash';
 import { useFinishedStart } from './startGuard';
@@ -14,7 +14,7 @@ export function AuthWrapper({ children }: PropsWithChildren) {
   const isReady = useAuth((state) => state.ready);
   useFinishedStart(isReady);
   useEffect(() => {
-    if (isReady) void guardLaunchLink();
+    if (isReady) void finishLaunchLinks();
   }, [isReady]);
   return isReady ? children : <Splash />;
 }

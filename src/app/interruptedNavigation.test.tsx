@@ -63,3 +63,13 @@ test.each<[string, () => unknown, object | undefined]>([
   await waitFor(() => expect(rootNavigationRef.isReady()).toBe(true));
   expect(opened()).toEqual(params);
 });
+
+test('a link that arrives during the splash opens its screen', async () => {
+  render(<Start />);
+  expect(rootNavigationRef.isReady()).toBe(false);
+  seam.deliverLink('orvane://page/early');
+  seam.deliverLink('https://a.example/page/foreign');
+  await waitFor(() => expect(rootNavigationRef.isReady()).toBe(true));
+  await settle();
+  expect(opened()).toEqual({ route: '/early' });
+});

@@ -1,3 +1,3 @@
-export { guardLaunchLink, keepLinksForLaunch } from './launchLink';
+export { finishLaunchLinks, keepLinksForLaunch } from './launchLink';
 export { navigationLinking } from './navigationLinking';
 export { openPostAuthDestination } from './openPostAuthDestination';

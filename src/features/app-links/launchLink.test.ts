@@ -15,9 +15,9 @@ test.each([
   ['nothing', null, null, undefined],
 ])('the application is started by %s', async (_, initialUrl, initialNotification, link) => {
   Object.assign(seam.state, { initialUrl, initialNotification });
-  const { getLaunchLink, guardLaunchLink } = start();
+  const { getLaunchLink, finishLaunchLinks } = start();
   expect(await getLaunchLink()).toBe(link);
-  await guardLaunchLink();
+  await finishLaunchLinks();
   expect(await getLaunchLink()).toBeUndefined();
 });
 

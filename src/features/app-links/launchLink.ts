@@ -15,7 +15,7 @@ const buildDeepLinkFromNotificationData = ({ deeplink }: PushData): string | und
   typeof deeplink === 'string' && deeplink ? deeplink : undefined;
 
 /** Links and pressed notifications that reach the running application. */
-export function subscribeToLinks(follow: (link: string) => void): () => void {
+function subscribeToLinks(follow: (link: string) => void): () => void {
   const endLinks = links.subscribe(follow);
   const endNotifications = push.onOpened((data) => {
     const link = buildDeepLinkFromNotificationData(data);
@@ -26,6 +26,16 @@ export function subscribeToLinks(follow: (link: string) => void): () => void {
     endNotifications();
   };
 }
+
+/** The last link that arrived during the splash, where no screen could open yet. */
+let early: { link: string; follow: () => void } | undefined;
+
+/** For the navigation: follows links at once, or as soon as there are screens. */
+export const subscribeToNavigationLinks = (follow: (link: string) => void): (() => void) =>
+  subscribeToLinks((link) => {
+    if (rootNavigationRef.isReady()) follow(link);
+    else if (isOwnLink(link)) early = { link, follow: () => follow(link) };
+  });
 
 async function readLaunchLink(): Promise<string | undefined> {
   const link = await links.initialUrl();
@@ -57,14 +67,24 @@ export function keepLinksForLaunch(onKept: () => void): () => void {
   });
 }
 
-/**
- * The launch link was followed before anybody knew whether a player is signed in. Now that it is known, a signed-out one
- * gets the sign-in over the first tab in place of a screen that is not for him.
- */
-export async function guardLaunchLink(): Promise<void> {
+/** For the moment when it is known whether a player is signed in, and the first screens stand. */
+export async function finishLaunchLinks(): Promise<void> {
   const link = await getLaunchLink();
   // The navigation starts anew after a maintenance page, and not with this link.
   launchLink = Promise.resolve(undefined);
+  guardLaunchLink(link);
+
+  const later = early;
+  early = undefined;
+  // Some systems report the link of the start as a new one as well.
+  if (later?.link !== link) later?.follow();
+}
+
+/**
+ * The launch link was followed before anybody knew whether a player is signed in: a signed-out one gets the sign-in over
+ * the first tab in place of a screen that is not for him.
+ */
+function guardLaunchLink(link: string | undefined): void {
   if (!link || !isOwnLink(link) || useAuth.getState().isAuth || !rootNavigationRef.isReady()) return;
   const received = readLinkPath(getLinkPath(link));
   if (received !== undefined && asksForSignIn(received)) rootNavigationRef.resetRoot(getAuthScreenState());

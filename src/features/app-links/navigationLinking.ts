@@ -10,7 +10,7 @@ import {
   navigationRouteConfig,
 } from '@/navigation/routes';
 import { getOwnLinkPrefixes, isOwnLink } from '@/shared/lib/ownLinks';
-import { getLaunchLink, subscribeToLinks } from './launchLink';
+import { getLaunchLink, subscribeToNavigationLinks } from './launchLink';
 import { asksForSignIn, isEmailVerificationLink, readLinkPath } from './linkGuard';
 import { webUrlToDeeplinkPath } from './siteLinks';
 
@@ -43,7 +43,7 @@ export const navigationLinking: LinkingOptions<MainStackParamList> = {
   filter: isOwnLink,
   config: navigationRouteConfig,
   getInitialURL: getLaunchLink,
-  subscribe: subscribeToLinks,
+  subscribe: subscribeToNavigationLinks,
   getStateFromPath: customGetStateFromPath,
   getActionFromState: getActionFromLinkState,
   getPathFromState: getPathFromNavigationState,

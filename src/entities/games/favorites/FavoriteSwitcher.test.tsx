@@ -43,6 +43,17 @@ test('what the server refuses does not look taken', async () => {
   expect(isOn()).toBe(false);
 });
 
+test('what the server took looks taken although its answer got lost', async () => {
+  server.toggleFavoritesv2.mockImplementation(({ gameId }) => {
+    favorites = [...favorites, gameId];
+    throw new Error('lost');
+  });
+  await draw(8);
+  press();
+  await settle();
+  expect(isOn()).toBe(true);
+});
+
 test('a game without a number, and a visitor, ask for nothing', async () => {
   useAuth.setState({ isAuth: false });
   await draw();
