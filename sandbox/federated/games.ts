@@ -106,6 +106,12 @@ const providers = (context: Context) =>
 
 const folded = (text: string) => slugOf(text).replaceAll('-', ' ');
 
+/** All games have Latin names: a text without any of their letters finds none. */
+function isNamed({ name, provider }: Game, text: string): boolean {
+  const wanted = folded(text.trim());
+  return wanted !== '' && `${folded(name)} ${folded(provider)}`.includes(wanted);
+}
+
 export const gameQueries = {
   gamesv2: ({ input }: QueryGamesv2Args, context) => {
     const { slug, gameIds, providerName, name, excludeId, sort } = input ?? {};
@@ -114,7 +120,7 @@ export const gameQueries = {
         (!slug || game.slug === slug) &&
         (!gameIds || gameIds.includes(game.gameId)) &&
         (!providerName || game.provider === providerName) &&
-        (!name || `${folded(game.name)} ${folded(game.provider)}`.includes(folded(name.trim()))) &&
+        (!name || isNamed(game, name)) &&
         !excludeId?.includes(`game-${game.gameId}`),
     );
     const games = sort === 'ADDED_DATE' ? found.toSorted((a, b) => a.age - b.age) : found;

@@ -5,7 +5,7 @@ import { withTimeout } from '@/shared/lib/withTimeout';
 import { isRichTextEmpty } from '@/shared/ui';
 import { pointerOverhang } from '../disc/WheelPointer';
 import { prefetchSectorIcons } from '../disc/WheelSectorIcon';
-import type { WheelBand, WheelState } from '../model';
+import { getSpinsAvailable, type WheelBand, type WheelState } from '../model';
 import { WheelAlert } from '../style/WheelAlert';
 import { useWheel } from '../useWheel';
 import { useWheelModal } from '../useWheelModal';
@@ -55,7 +55,9 @@ export function WheelBoard({ wheels, activeWheel, eligibleWheelId, state, onOpen
     if (spin.ok) return;
     // Only the answer may be lost: then the wheel knows of the spin, and its result shows by itself.
     await withTimeout(useWheel.getState().refreshWheel(), PATIENCE_MS);
-    if (useWheelModal.getState().phase === 'idle') setHasFailed(true);
+    // Spent on another phone: the button tells when there is another spin, and nothing can be tried again before.
+    const canRepeat = getSpinsAvailable(useWheel.getState().state) > 0;
+    if (canRepeat && useWheelModal.getState().phase === 'idle') setHasFailed(true);
   }
 
   return (
