@@ -44,7 +44,15 @@ export const verificationQueries = {
     const { bankAccounts } = context.player();
     return { canAddBankAccount: bankAccounts.length < MOST_ACCOUNTS, bankAccounts };
   },
-  getBankCards: (_args, context) => ({ bankCards: context.player().bankCards }),
+  getBankCards: (_args, context) => ({
+    bankCards: context
+      .player()
+      .bankCards.map((card) =>
+        card.status === 'REJECTED'
+          ? { ...card, rejectionReason: textsOf(context).embedded.verify.refusal }
+          : card,
+      ),
+  }),
 } satisfies Partial<Resolvers<Query>>;
 
 export const verificationMutations = {

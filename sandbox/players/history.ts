@@ -60,6 +60,7 @@ export function demoHistory(
   const dice = new Dice('history');
   const now = Date.now();
   const agoText = (days: number) => new Date(now - days * DAY_MS).toISOString();
+  const holder = { ifsc: 'DEMO0123456', holderName: `${market.firstNames[0]} ${market.lastNames[0]}` };
   return {
     favourites: GAMES.slice(3, 9).map(({ gameId }) => gameId),
     transactions: Array.from({ length: length ?? 36 }, (_, index) => {
@@ -88,8 +89,7 @@ export function demoHistory(
         status: 'VERIFIED',
         canVerify: false,
         createdAt: agoText(90),
-        ifsc: 'DEMO0123456',
-        holderName: `${market.firstNames[0]} ${market.lastNames[0]}`,
+        ...holder,
       },
       {
         id: 32,
@@ -97,6 +97,7 @@ export function demoHistory(
         status: 'NOT_VERIFIED',
         canVerify: true,
         createdAt: agoText(3),
+        ...holder,
       },
     ],
     bankCards: [
@@ -119,7 +120,6 @@ export function demoHistory(
         maskedPan: '510000******3310',
         cardSystem: 'mastercard',
         status: 'REJECTED',
-        rejectionReason: 'BAD_QUALITY',
         createdAt: agoText(60),
       },
     ],

@@ -1,19 +1,12 @@
-import { type ReactNode, useContext, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { type SelfExclusionDetails, SelfExclusionErrorBlock } from '@/entities/profile';
 import { getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
-import { formatKnownPhone } from '@/shared/lib/phoneMaskConfig';
 import { useSubmission } from '@/shared/submission';
-import {
-  Button,
-  COLORS,
-  PhoneMaskContext,
-  showToastError,
-  Typography,
-  VerificationCodeInput,
-} from '@/shared/ui';
+import { Button, COLORS, showToastError, Typography, VerificationCodeInput } from '@/shared/ui';
 import { type OtpDelivery, Timer } from './Timer';
+import { useDestination } from './useDestination';
 
 const CODE_LENGTH = 4;
 
@@ -45,7 +38,7 @@ export type CodeEntryCardProps = {
 export function CodeEntryCard(props: CodeEntryCardProps) {
   const { source, otpDelivery, isLoading = false, selfExclusionDetails = null, testID } = props;
   const { t } = useTranslation('confirmationScreen');
-  const phoneMask = useContext(PhoneMaskContext);
+  const destination = useDestination(source);
   const [code, setCode] = useState('');
   const [error, setError] = useState<string>();
   const [isActive, setIsActive] = useState(true);
@@ -103,7 +96,7 @@ export function CodeEntryCard(props: CodeEntryCardProps) {
           <Text style={styles.destination} testID={part('destination')}>
             {t('content.header')}
             {'\n'}
-            {source.includes('@') ? source : formatKnownPhone(source, phoneMask)}
+            {destination}
           </Text>
           <VerificationCodeInput
             code={code}

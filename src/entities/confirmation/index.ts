@@ -1,3 +1,4 @@
 export { CodeEntryCard } from './CodeEntryCard';
 export { RequiredConfirmationCard } from './RequiredConfirmationCard';
 export { Timer } from './Timer';
+export { useDestination } from './useDestination';

@@ -19,6 +19,9 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
   const url = useAppConfig().config?.icons?.header?.url ?? undefined;
   const { isSvg, width = LOGO_MAX_WIDTH, height } = useHeaderLogo(url);
   const [room, setRoom] = useState(width);
+  const own = (
+    <Logo width="100%" height={height} preserveAspectRatio="xMinYMid meet" testID="header.logo.icon" />
+  );
   return (
     <PressableOpacity
       accessibilityLabel={t('home')}
@@ -32,9 +35,16 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
         {room < READABLE_SHARE * width ? (
           <LogoSign width={SIGN_SIZE} height={SIGN_SIZE} testID="header.logo.sign" />
         ) : !url ? (
-          <Logo width="100%" height={height} preserveAspectRatio="xMinYMid meet" testID="header.logo.icon" />
+          own
         ) : isSvg ? (
-          <SvgUriColored uri={url} width="100%" height={height} preserveColors testID="header.logo.icon" />
+          <SvgUriColored
+            uri={url}
+            width="100%"
+            height={height}
+            preserveColors
+            fallback={own}
+            testID="header.logo.icon"
+          />
         ) : (
           <Image
             source={{ uri: url }}

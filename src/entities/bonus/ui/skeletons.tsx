@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS, Skeleton, SkeletonItem } from '@/shared/ui';
+import { Panel, Skeleton, SkeletonItem } from '@/shared/ui';
 
 type Props = { showProgressBar?: boolean; containerStyles?: StyleProp<ViewStyle> };
 
 export const PromoCardSkeleton = ({ showProgressBar = false, containerStyles }: Props) => (
-  <View style={[styles.card, containerStyles]}>
+  <Panel padding={0} containerStyle={[styles.card, containerStyles]}>
     <Skeleton style={styles.picture} />
     <View style={styles.panel}>
       <SkeletonItem.Text width="80%" height={20} />
@@ -16,7 +16,7 @@ export const PromoCardSkeleton = ({ showProgressBar = false, containerStyles }: 
         <SkeletonItem.Text width={60} height={12} />
       </View>
     </View>
-  </View>
+  </Panel>
 );
 
 /** The promo screen while its list is on its way. */
@@ -40,7 +40,7 @@ export const MiniBonusesListSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: COLORS.Background.Card },
+  card: { overflow: 'hidden' },
   picture: { aspectRatio: 288 / 133, borderRadius: 0 },
   panel: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

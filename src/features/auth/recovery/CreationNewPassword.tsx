@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type UseFormReturn, useFormState } from 'react-hook-form';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
-import { Timer } from '@/entities/confirmation';
+import { Timer, useDestination } from '@/entities/confirmation';
 import {
   sendFirebaseRecoveryOtpFieldClickEvent,
   sendFirebaseRecoveryPasswordFieldClickEvent,
@@ -12,7 +12,6 @@ import {
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import type { ContactFieldMode } from '@/shared/lib/contact';
-import { restoreContactFormat } from '@/shared/lib/contact';
 import { useFieldEdits } from '@/shared/submission';
 import { Button, ButtonType, COLORS, PasswordInput, Typography, VerificationCodeInput } from '@/shared/ui';
 import type { Contact } from '../contact';
@@ -35,6 +34,7 @@ export function CreationNewPassword({ form, recovery, recipient, mode, onCancel 
   const { control, getValues, trigger } = form;
   const { isValid } = useFormState({ control });
   const passwordPolicy = useAppConfig().config?.authConfiguration?.passwordPolicy;
+  const destination = useDestination(recipient.source);
   const repeatField = useRef<TextInput>(null);
   const wasCodeFocused = useRef(false);
   const { code, isLoading } = recovery;
@@ -55,7 +55,7 @@ export function CreationNewPassword({ form, recovery, recipient, mode, onCancel 
   return (
     <>
       <Text style={styles.text}>
-        {t('passwordRecovery.sendCode')} {restoreContactFormat(recipient.source)}
+        {t('passwordRecovery.sendCode')} {destination}
       </Text>
       <VerificationCodeInput
         code={code}

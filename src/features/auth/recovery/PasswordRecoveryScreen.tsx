@@ -46,6 +46,7 @@ export function PasswordRecoveryScreen() {
         withBackBtn: !isSuccessful,
         goBack: isCodeStep ? returnToContactStep : navigation.goBack,
       }}
+      step={isSuccessful ? 'done' : isCodeStep ? 'code' : 'contact'}
     >
       <Panel containerStyle={styles.card}>
         {isSuccessful ? (

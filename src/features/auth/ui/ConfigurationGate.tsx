@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useTranslation } from '@/shared/i18n';
 import { getServerMessage } from '@/shared/submission';
-import { Button, COLORS, Typography } from '@/shared/ui';
+import { ErrorPlaceholder } from '@/shared/ui';
 import { FormSkeleton } from './FormSkeleton';
 import { SignInScreen } from './SignInScreen';
 
@@ -19,7 +18,7 @@ type Props = {
  * a running code step away.
  */
 export function ConfigurationGate({ title, textLines, children }: Props) {
-  const { t } = useTranslation(['errors', 'sportScreen']);
+  const { t } = useTranslation('sportScreen');
   const { config, loading, error, refetch } = useAppConfig();
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && !loading && (config || !error)) setOpen(true);
@@ -30,16 +29,13 @@ export function ConfigurationGate({ title, textLines, children }: Props) {
       {loading ? (
         <FormSkeleton textLines={textLines} />
       ) : (
-        <View style={styles.failure}>
-          <Text style={styles.text}>{getServerMessage(error) ?? t('errors:smthWentWrong')}</Text>
-          <Button title={t('sportScreen:refetch')} onPress={() => void refetch().catch(() => {})} />
-        </View>
+        <ErrorPlaceholder
+          errorDescription={getServerMessage(error)}
+          retryButtonTitle={t('refetch')}
+          onRetry={() => void refetch().catch(() => {})}
+          testID="auth.configuration.error"
+        />
       )}
     </SignInScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  failure: { flex: 1, justifyContent: 'center', gap: 24, padding: 32 },
-  text: { ...Typography.BodyRegular, color: COLORS.Text.Primary, textAlign: 'center' },
-});

@@ -134,14 +134,14 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
 
   if (guide.isOpen) {
     return (
-      <Screen header={header} scrolls={false}>
+      <Screen header={header} step="guide" scrolls={false}>
         <PaymentGuideContent {...guide} />
       </Screen>
     );
   }
   if (isStepOpen && stepper.aggregatorUrl) {
     return (
-      <Screen header={header} scrolls={false}>
+      <Screen header={header} step="payment" scrolls={false}>
         <PaymentStepHeader step="payment" paymentType="deposit" containerStyle={styles.steps} />
         <DepositPaymentStep url={stepper.aggregatorUrl} />
       </Screen>
@@ -150,6 +150,7 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
   return (
     <Screen
       header={header}
+      step={manualSteps.isFirstStep ? undefined : step}
       contentStyle={styles.content}
       testID="deposit"
       footer={

@@ -9,8 +9,8 @@ import {
   usePaymentFormConfig,
   useRunningDeposit,
 } from '../deposits';
+import { PaymentFormSkeleton } from '../PaymentFormSkeleton';
 import { DepositForm } from './DepositForm';
-import { DepositFormSkeleton } from './DepositFormSkeleton';
 import { DepositPending } from './DepositPending';
 import { useDepositOutcome } from './useDepositOutcome';
 
@@ -67,7 +67,7 @@ export function DepositPanel({ onHold, onKycRequired }: Props) {
           error: methods.error ?? config.error ?? !config.loading,
           refetch: reload,
         }}
-        placeholder={<DepositFormSkeleton />}
+        placeholder={<PaymentFormSkeleton />}
         testID="deposit"
       >
         {() => null}

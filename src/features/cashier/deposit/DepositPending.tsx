@@ -17,7 +17,12 @@ export function DepositPending({ header, onNewDeposit = forgetDeposit }: Props) 
   const navigation = useNavigation();
   const isUnknown = useRunningDeposit(({ deposit }) => deposit?.state === 'unknown' || !deposit?.id);
   return (
-    <Screen header={header} contentStyle={{ justifyContent: 'center' }} testID="deposit.pending">
+    <Screen
+      header={header}
+      step="pending"
+      contentStyle={{ justifyContent: 'center' }}
+      testID="deposit.pending"
+    >
       <DepositResponse
         imageSource={emptyPaymentMethodPicture}
         title={t(isUnknown ? 'depositScreen:pending.unknownTitle' : 'depositScreen:noRedirectPhase2')}

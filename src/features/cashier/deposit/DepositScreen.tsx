@@ -11,8 +11,9 @@ import {
   useGoBack,
 } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { ErrorPlaceholder, Screen, Waiting } from '@/shared/ui';
+import { ErrorPlaceholder, Screen } from '@/shared/ui';
 import { CompleteProfileForm } from '../complete-profile';
+import { PaymentFormSkeleton } from '../PaymentFormSkeleton';
 import { DepositPanel } from './DepositPanel';
 import { useCloseEvent } from './useCloseEvent';
 import { useDepositGate } from './useDepositGate';
@@ -46,8 +47,8 @@ export function DepositScreen() {
     return <CompleteProfileForm header={header(t('completeProfile:title'))} onClose={goBack} />;
   }
   return (
-    <Screen header={header(t('depositScreen:header'))} scrolls={false}>
-      {gate.name === 'waiting' && <Waiting />}
+    <Screen header={header(t('depositScreen:header'))}>
+      {gate.name === 'waiting' && <PaymentFormSkeleton />}
       {gate.name === 'failed' && <ErrorPlaceholder onRetry={gate.retry} testID="depositScreen.error" />}
       <KycVerificationRequiredModal
         isVisible={gate.name === 'kyc' || isRefusedByKyc}

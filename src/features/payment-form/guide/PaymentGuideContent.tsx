@@ -21,6 +21,6 @@ export const PaymentGuideContent = ({ richtext, videoUrl, previewImageUrl }: Pro
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   card: { padding: 16, borderRadius: 16, backgroundColor: COLORS.Background.Card },
 });

@@ -24,6 +24,7 @@ export function VerifyScreen() {
         title: t(type === 'email' ? 'emailConfirmationTitle' : 'phoneNumberConfirmationTitle'),
         testID: 'verify.header',
       }}
+      step={validation.stage}
       testID="verify"
     >
       <Panel containerStyle={{ gap: 16 }}>

@@ -25,6 +25,7 @@ export const ChoiceField = <Form extends FieldValues>({
     data={options}
     labelField="label"
     valueField="value"
+    searchable={false}
     persistPlaceholder
     containerStyle={styles.box}
   />

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useIsKycProcessing } from '@/entities/profile';
 import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { Button, COLORS, Screen, Typography } from '@/shared/ui';
+import { Button, COLORS, Panel, Screen, Typography } from '@/shared/ui';
 import { IdentityNotice } from './IdentityNotice';
 
 /** Stands before a withdrawal that needs a verified player. */
@@ -21,15 +21,16 @@ export function PassingVerification() {
       {hasNotice ? (
         <IdentityNotice onVerify={verify} />
       ) : (
-        <>
+        <Panel containerStyle={styles.card}>
           <Text style={styles.text}>{t('content')}</Text>
           <Button title={t('button')} onPress={verify} testID="passingVerification.button" />
-        </>
+        </Panel>
       )}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  text: { ...Typography.BodyRegular, marginBottom: 24, color: COLORS.Text.Primary },
+  card: { gap: 16 },
+  text: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
 });

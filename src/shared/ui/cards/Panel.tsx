@@ -1,6 +1,7 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { DotIcon } from '../icons';
+import { SkeletonColor } from '../skeleton/Skeleton';
 import { COLORS } from '../theme';
 
 type Props = Omit<ViewProps, 'style'> & {
@@ -34,16 +35,18 @@ export function Panel({
   );
   return (
     <View {...view} style={[styles.card, containerStyle, { padding }]}>
-      {divided
-        ? Children.map(children, (child, index) => (
-            <Fragment>
-              {child}
-              {index < count - 1 && (
-                <View style={styles.divider}>{withDot && index === count - 2 && dots}</View>
-              )}
-            </Fragment>
-          ))
-        : children}
+      <SkeletonColor.Provider value={COLORS.Opacity.White[20]}>
+        {divided
+          ? Children.map(children, (child, index) => (
+              <Fragment>
+                {child}
+                {index < count - 1 && (
+                  <View style={styles.divider}>{withDot && index === count - 2 && dots}</View>
+                )}
+              </Fragment>
+            ))
+          : children}
+      </SkeletonColor.Provider>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { parseDate } from '@/shared/lib/dates';
+import { useDialogFocus } from '../focus/focusInPage';
 import { PagedList } from '../paged-list';
 import { Screen } from '../screen';
 import { COLORS, Typography } from '../theme';
@@ -58,10 +59,11 @@ export function FilteredList<Item>({
   empty,
   ...list
 }: Props<Item>) {
-  const { t } = useTranslation('searchInput');
+  const { t } = useTranslation(['searchInput', 'filters']);
   const [isOpen, setOpen] = useState(false);
   const panel = useRef<FilterPanelHandle>(null);
   const { applied, apply } = filter;
+  const { dialog, covered } = useDialogFocus(isOpen);
 
   return (
     <Screen
@@ -76,28 +78,37 @@ export function FilteredList<Item>({
       footer={isOpen ? undefined : footer}
       testID={testID}
     >
-      {!filter.isEmpty && (
-        <View style={styles.chips}>
-          <FilterTagsList
-            startDate={applied.startDay}
-            endDate={applied.endDay}
-            filtersList={applied.selected}
-            onTagClose={(option) => panel.current?.closeFilter(option)}
-            onDateTagClose={() => {
-              panel.current?.clearCalendar();
-              apply({ ...applied, startDay: '', endDay: '' });
-            }}
-            testID={`${name}.filters.tags`}
-          />
-        </View>
-      )}
-      <PagedList
-        {...list}
-        empty={filter.isEmpty ? empty : <Text style={styles.nothing}>{t('nothingFound')}</Text>}
-        testID={`${name}.list`}
-      />
+      <View ref={covered} aria-hidden={isOpen} style={styles.content}>
+        {!filter.isEmpty && (
+          <View style={styles.chips}>
+            <FilterTagsList
+              startDate={applied.startDay}
+              endDate={applied.endDay}
+              filtersList={applied.selected}
+              onTagClose={(option) => panel.current?.closeFilter(option)}
+              onDateTagClose={() => {
+                panel.current?.clearCalendar();
+                apply({ ...applied, startDay: '', endDay: '' });
+              }}
+              testID={`${name}.filters.tags`}
+            />
+          </View>
+        )}
+        <PagedList
+          {...list}
+          empty={filter.isEmpty ? empty : <Text style={styles.nothing}>{t('nothingFound')}</Text>}
+          testID={`${name}.list`}
+        />
+      </View>
       {/* It stays mounted: what was ticked and not yet applied is there when it opens again. */}
-      <View style={[styles.panel, !isOpen && styles.hidden]} testID={`${name}.filters.panel.container`}>
+      <View
+        ref={dialog}
+        role="dialog"
+        aria-label={t('filters:show')}
+        accessibilityViewIsModal={isOpen}
+        style={[styles.panel, !isOpen && styles.hidden]}
+        testID={`${name}.filters.panel.container`}
+      >
         <FilterPanel
           ref={panel}
           isVisible={isOpen}
@@ -117,8 +128,17 @@ export function FilteredList<Item>({
 }
 
 const styles = StyleSheet.create({
+  content: { flex: 1 },
   chips: { paddingHorizontal: 16, paddingBottom: 8 },
   nothing: { ...Typography.BodyRegular, color: COLORS.Text.Info, padding: 48, textAlign: 'center' },
-  panel: { position: 'absolute', top: 0, right: 0, left: 0, maxHeight: '100%' },
+  panel: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    maxHeight: '100%',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   hidden: { display: 'none' },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useGoBack } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
@@ -8,6 +8,7 @@ import { COLORS, Typography } from '../theme';
 
 export type AdditionalHeaderProps = {
   title?: string;
+  titleRef?: Ref<Text>;
   /** Without the button its place stays, so that the title keeps its centre. */
   withBackBtn?: boolean;
   /** In place of going back in the navigator; called even when there is nothing to go back to. */
@@ -25,6 +26,7 @@ export type AdditionalHeaderProps = {
 /** The plain title bar with a back arrow that most screens draw at their top. */
 export function AdditionalHeader({
   title,
+  titleRef,
   withBackBtn = true,
   goBack,
   withFilter,
@@ -60,7 +62,7 @@ export function AdditionalHeader({
         </PressableOpacity>
       </View>
       <View style={styles.titleArea} testID={part('titleContainer')}>
-        <Text role="heading" numberOfLines={2} style={styles.title} testID={part('title')}>
+        <Text ref={titleRef} role="heading" numberOfLines={2} style={styles.title} testID={part('title')}>
           {title}
         </Text>
       </View>

@@ -43,7 +43,8 @@ export function Overlay({
   if (!hasOpened) return null;
 
   const window = (
-    <GestureHandlerRootView accessibilityViewIsModal style={styles.window}>
+    // In a browser the focus comes here first, from where the whole content follows.
+    <GestureHandlerRootView accessibilityViewIsModal tabIndex={-1} style={styles.window}>
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -76,6 +77,6 @@ export function Overlay({
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1 },
+  window: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   dimmed: { backgroundColor: COLORS.Opacity.Black[70] },
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
+import { useStepFocus } from '../focus/useStepFocus';
 import { Gradient } from '../gradient';
 import { AdditionalHeader, type AdditionalHeaderProps } from '../header';
 import { RefreshControl } from '../scroll';
@@ -15,6 +16,8 @@ export const READABLE_WIDTH = 560;
 type Frame = {
   /** The title bar. Screens whose navigator draws one leave it out. */
   header?: AdditionalHeaderProps;
+  /** Names the step of a flow that stays on its route. The focus goes to the title of each next one. */
+  step?: string;
   /** Pull to refresh. A screen with a `load` loads it again without being told. */
   onRefresh?: () => Promise<unknown>;
   /** False for content that scrolls itself, such as a list or a web page. */
@@ -36,8 +39,18 @@ type Props<Data> = Frame & ({ load?: undefined; children?: ReactNode } | LoadedP
  * the keyboard. With a `load` it also draws the content's waiting, failed and empty states.
  */
 export function Screen<Data>(props: Props<Data>) {
-  const { header, scrolls = true, isWide = false, footer, footerFade = FADE, contentStyle, testID } = props;
+  const {
+    header,
+    step = '',
+    scrolls = true,
+    isWide = false,
+    footer,
+    footerFade = FADE,
+    contentStyle,
+    testID,
+  } = props;
   const { top, bottom } = useScreenInsets();
+  const title = useStepFocus(step);
   const onRefresh = props.onRefresh ?? props.load?.refetch;
   const content = props.load ? <Loaded {...props} /> : props.children;
   const width = !isWide && styles.readable;
@@ -46,7 +59,7 @@ export function Screen<Data>(props: Props<Data>) {
 
   return (
     <View style={[styles.screen, { paddingTop: top }]} testID={testID}>
-      {header && <AdditionalHeader {...header} />}
+      {header && <AdditionalHeader {...header} titleRef={title} />}
       {scrolls ? (
         <Scroller
           onRefresh={onRefresh}

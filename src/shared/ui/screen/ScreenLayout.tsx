@@ -1,7 +1,8 @@
-import { type ReactNode, useContext, useMemo } from 'react';
+import { type ReactNode, useContext, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { ErrorBoundary, ErrorPlaceholder, useResetBoundariesKey } from '../errors';
+import { StepContext, watchSteps } from '../focus/useStepFocus';
 import { AdditionalHeader } from '../header';
 import { COLORS } from '../theme';
 import { CoveredEdges, useScreenInsets } from './coveredEdges';
@@ -23,6 +24,7 @@ export function ScreenLayout({ hasHeader = false, hasTabBar = false, children }:
   const bottom = outer.bottom || hasTabBar;
   const resetKey = useResetBoundariesKey();
   const edges = useMemo(() => ({ top, bottom }), [top, bottom]);
+  const [enterStep] = useState(watchSteps);
   return (
     <CoveredEdges.Provider value={edges}>
       <ErrorBoundary
@@ -30,7 +32,7 @@ export function ScreenLayout({ hasHeader = false, hasTabBar = false, children }:
         onError={(error) => errorReporting.captureException(error)}
         fallback={(_error, retry) => <FailedScreen onRetry={retry} />}
       >
-        {children}
+        <StepContext.Provider value={enterStep}>{children}</StepContext.Provider>
       </ErrorBoundary>
     </CoveredEdges.Provider>
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { COLORS } from '../theme';
@@ -9,6 +9,9 @@ export enum SkeletonShape {
   CIRClE = 'circle',
   ROUNDED = 'rounded',
 }
+
+/** Colour of the blocks that name none. A card gives them another: on its ground this one cannot be seen. */
+export const SkeletonColor = createContext<string>(COLORS.Background.BG_light);
 
 type Props = {
   width?: DimensionValue;
@@ -27,11 +30,12 @@ export function Skeleton({
   height,
   shape = SkeletonShape.ROUNDED,
   borderRadius = 4,
-  backgroundColor = COLORS.Background.BG_light,
+  backgroundColor,
   style,
   children,
 }: Props) {
   const pulse = useSkeletonAnimation();
+  const usualColor = useContext(SkeletonColor);
   const opacity = useAnimatedStyle(() => ({ opacity: 0.4 + 0.3 * pulse.get() }));
   const corners = {
     [SkeletonShape.RECTANGLE]: 0,
@@ -39,7 +43,13 @@ export function Skeleton({
     [SkeletonShape.ROUNDED]: borderRadius,
   };
   return (
-    <Animated.View style={[{ width, height, borderRadius: corners[shape], backgroundColor }, opacity, style]}>
+    <Animated.View
+      style={[
+        { width, height, borderRadius: corners[shape], backgroundColor: backgroundColor ?? usualColor },
+        opacity,
+        style,
+      ]}
+    >
       {children}
     </Animated.View>
   );

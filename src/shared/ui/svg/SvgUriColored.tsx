@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useId, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { errorReporting } from '@/shared/platform/errorReporting';
@@ -16,6 +16,8 @@ type Props = {
   /** Colour of the whole drawing, unless it keeps its own. */
   color?: string;
   preserveColors?: boolean;
+  /** Stands there until the picture does, and for good when it cannot be loaded. */
+  fallback?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   onLoad?: () => void;
@@ -24,12 +26,13 @@ type Props = {
 
 /**
  * Draws an SVG picture of the server. The markup becomes vector elements of a fixed list and never reaches a
- * page as markup. It takes no space until it is there; another address keeps the old picture meanwhile.
+ * page as markup. Without a `fallback` it takes no space until it is there; another address keeps the old picture meanwhile.
  */
 export function SvgUriColored({
   uri,
   stringXml,
   preserveColors = false,
+  fallback = null,
   color,
   onLoad,
   onError,
@@ -58,7 +61,7 @@ export function SvgUriColored({
 
   const id = useId();
   const markup = stringXml ? sanitizeSvg(stringXml) : loaded;
-  if (!markup) return null;
+  if (!markup) return fallback;
   const xml = withOwnIds(preserveColors ? markup : withCurrentColor(markup), id);
   return <SvgXml xml={xml} color={preserveColors ? undefined : color} {...drawing} />;
 }

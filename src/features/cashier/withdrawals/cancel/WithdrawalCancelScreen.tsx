@@ -6,6 +6,7 @@ import { useSubmission } from '@/shared/submission';
 import {
   Button,
   COLORS,
+  Panel,
   Screen,
   showToastError,
   showToastSuccess,
@@ -34,28 +35,26 @@ export function WithdrawalCancelScreen() {
   };
 
   return (
-    <Screen
-      header={{ title: t('header'), testID: 'withdrawalCancel.header' }}
-      contentStyle={styles.content}
-      testID="withdrawalCancel"
-    >
-      <Text style={styles.question}>{t('question')}</Text>
-      <View style={styles.notice}>
-        <Text style={styles.info}>{t('info')}</Text>
-      </View>
-      <Button
-        title={t('button')}
-        onPress={() => void confirm()}
-        loading={isRunning}
-        disabled={isRunning}
-        testID="withdrawalCancel.confirm"
-      />
+    <Screen header={{ title: t('header'), testID: 'withdrawalCancel.header' }} testID="withdrawalCancel">
+      <Panel containerStyle={styles.card}>
+        <Text style={styles.question}>{t('question')}</Text>
+        <View style={styles.notice}>
+          <Text style={styles.info}>{t('info')}</Text>
+        </View>
+        <Button
+          title={t('button')}
+          onPress={() => void confirm()}
+          loading={isRunning}
+          disabled={isRunning}
+          testID="withdrawalCancel.confirm"
+        />
+      </Panel>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16 },
+  card: { gap: 16 },
   question: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
   notice: { padding: 16, borderRadius: 16, backgroundColor: COLORS.Background.Attention },
   info: { ...Typography.BodyRegular, color: COLORS.Text.Warning },

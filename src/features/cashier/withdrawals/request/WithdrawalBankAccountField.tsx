@@ -46,7 +46,7 @@ export function WithdrawalBankAccountField({
         />
       ) : field.value ? (
         // Has been added and is not listed yet.
-        <Skeleton height={96} borderRadius={16} />
+        <Skeleton height={96} borderRadius={16} backgroundColor={COLORS.PaymentForm.MethodBackground} />
       ) : (
         <Text style={styles.empty}>{t('form.bankAccountEmpty')}</Text>
       )}

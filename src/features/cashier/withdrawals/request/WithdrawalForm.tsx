@@ -17,6 +17,7 @@ import { type MenuStackParamList, MenuStackRoutes, ProfileStackRoutes, useGoBack
 import { sendFirebaseWithdrawErrorEvent, sendFirebaseWithdrawMethodClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { Button, COLORS, Loaded, Screen, useSystemBack } from '@/shared/ui';
+import { PaymentFormSkeleton } from '../../PaymentFormSkeleton';
 import { useWithdrawalFee } from '../fee/useWithdrawalFee';
 import { isWithdrawalFeeBlocking } from '../fee/withdrawalFee';
 import { WithdrawalPaymentStep } from '../gate/WithdrawalPaymentStep';
@@ -113,7 +114,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
   const header = (title: string) => ({ title, goBack, testID: 'withdrawal.header' });
   if (isPickerOpen) {
     return (
-      <Screen header={header(t('form.bankAccount'))} contentStyle={styles.picker}>
+      <Screen header={header(t('form.bankAccount'))} step="accounts" contentStyle={styles.picker}>
         <WithdrawalBankAccountPicker
           bankAccounts={accounts.bankAccounts}
           selectedBankAccountId={form.getValues('bankAccount')}
@@ -129,14 +130,14 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
   }
   if (guide.isOpen) {
     return (
-      <Screen header={header(t('paymentGuide:withdrawalSteps'))} scrolls={false}>
+      <Screen header={header(t('paymentGuide:withdrawalSteps'))} step="guide" scrolls={false}>
         <PaymentGuideContent {...guide} />
       </Screen>
     );
   }
   if (isStepOpen && stepper.aggregatorUrl) {
     return (
-      <Screen header={header(t('headerTitle'))} scrolls={false}>
+      <Screen header={header(t('headerTitle'))} step="payment" scrolls={false}>
         <PaymentStepHeader step="payment" paymentType="withdrawal" containerStyle={styles.steps} />
         <WithdrawalPaymentStep url={stepper.aggregatorUrl} />
       </Screen>
@@ -173,7 +174,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
         )
       }
     >
-      <Loaded load={accounts.load} testID="withdrawal.accounts">
+      <Loaded load={accounts.load} placeholder={<PaymentFormSkeleton />} testID="withdrawal.accounts">
         {() => (
           <>
             {stepper.isTwoStepEnabled && <PaymentStepHeader step="personal" paymentType="withdrawal" />}

@@ -14,6 +14,7 @@ import { Button, COLORS, Screen, Typography } from '@/shared/ui';
 import { presentCoinsPicture } from '@/shared/ui/images';
 import { usePaymentFormConfig } from '../../deposits';
 import { getRequiredConfirmation } from '../../getRequiredConfirmation';
+import { PaymentFormSkeleton } from '../../PaymentFormSkeleton';
 import { useMethodChoice } from '../../useMethodChoice';
 import { takeUpUnsureWithdrawal, useSentWithdrawals } from './sendWithdrawal';
 import { useWithdrawalPaymentMethods } from './useWithdrawalPaymentMethods';
@@ -95,6 +96,7 @@ export function WithdrawalRequestScreen() {
           error: true,
           refetch: reload,
         }}
+        placeholder={<PaymentFormSkeleton />}
         testID="withdrawal"
       >
         {() => null}

@@ -36,6 +36,7 @@ export function WithdrawalUnsure() {
   return (
     <Screen
       header={{ title: t('withdrawalRequestScreen:headerTitle'), testID: 'withdrawal.header' }}
+      step="unsure"
       contentStyle={styles.content}
       footer={
         <Button title={t('withdrawalPopUp:button')} onPress={openList} testID="withdrawal.unsure.list" />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SkeletonFormField } from '@/shared/ui';
 
 /** The method, the amount with its presets, and two fields. */
-export const DepositFormSkeleton = () => (
+export const PaymentFormSkeleton = () => (
   <View style={styles.form}>
     {['method', 'amount', 'presets', 'first', 'second'].map((part) => (
       <SkeletonFormField key={part} />
@@ -10,4 +10,4 @@ export const DepositFormSkeleton = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ form: { gap: 16, paddingTop: 16 } });
+const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -1,0 +1,24 @@
+import { render } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { Screen, ScreenLayout } from '../screen';
+
+jest.mock('@/navigation/routes', () => ({ useGoBack: () => () => {} }));
+
+test('screen readers go on from the title of the next step, whether or not it has a screen of its own', () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  const show = (step: string | undefined, key: string) => (
+    <ScreenLayout>
+      <Screen key={key} header={{ title: 'Verification' }} step={step} />
+    </ScreenLayout>
+  );
+  const { rerender } = render(show(undefined, 'form'));
+  // The same step, drawn anew.
+  rerender(show(undefined, 'loaded form'));
+  expect(focus).not.toHaveBeenCalled();
+
+  rerender(show('code', 'code'));
+  expect(focus).toHaveBeenCalledTimes(1);
+  rerender(show('done', 'code'));
+  expect(focus).toHaveBeenCalledTimes(2);
+  expect(focus).toHaveBeenLastCalledWith(expect.anything(), 'focus');
+});
