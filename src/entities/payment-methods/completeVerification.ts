@@ -1,5 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
+import { network } from '@/shared/platform/network';
 import { isRefusal } from '@/shared/submission';
 import { CompleteBankAccountVerificationDocument } from './api/bankAccounts.federated';
 import { CompleteBankCardVerificationDocument } from './api/bankCards.federated';
@@ -14,13 +15,16 @@ const PAUSES_MS = [1_000, 3_000];
 function useCompletion<Data>(mutation: TypedDocumentNode<Data, { verificationId: string }>) {
   const [send, { loading }] = useMutation<Data, { verificationId: string }>(mutation);
   const complete = async (verificationId: string): Promise<boolean> => {
-    for (let attempt = 0; ; attempt += 1) {
+    let attempt = 0;
+    for (;;) {
       try {
         await send({ variables: { verificationId } });
         return true;
       } catch (failure) {
         const pause = PAUSES_MS[attempt];
         if (isRefusal(failure) || pause === undefined) return false;
+        // Without a network there was no try.
+        if (!(await network.isCutOff())) attempt += 1;
         await new Promise((resolve) => setTimeout(resolve, pause));
       }
     }

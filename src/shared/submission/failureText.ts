@@ -1,7 +1,7 @@
 import { getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
 import { type TextKey, t } from '@/shared/i18n';
-import { isRefusal } from './refusal';
+import { isRefusal, OfflineError } from './refusal';
 
 /** Texts by error key. A form names its own where a key means something particular there. */
 export type FailureTexts = Readonly<Record<string, TextKey>>;
@@ -19,8 +19,9 @@ const KNOWN_TEXTS: FailureTexts = {
   [PamGraphQLErrorKey.WRONG_PASSWORD]: 'errors:wrongPass',
 };
 
-/** The text of a key that is known; nothing for other failures. */
+/** The text of a failure that is known by its kind or key; nothing for others. */
 export function getKnownText(failure: unknown, texts?: FailureTexts): string | undefined {
+  if (failure instanceof OfflineError) return t('errors:offline');
   if (isRecaptchaError(failure)) return t('errors:recaptchaFailed');
   const key = getGraphQLErrorKey(failure);
   const text = key === undefined ? undefined : (texts?.[key] ?? KNOWN_TEXTS[key]);

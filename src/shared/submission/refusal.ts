@@ -6,6 +6,14 @@ export class RefusedError extends Error {
   override name = 'RefusedError';
 }
 
+/** The device has no network: nothing has been sent. */
+export class OfflineError extends TypeError {
+  constructor() {
+    // The request chain's own words, by which error reports leave it out.
+    super('Network request failed');
+  }
+}
+
 type Answer =
   | { success?: boolean | null; message?: string | null; error?: { message?: string | null } | null }
   | null

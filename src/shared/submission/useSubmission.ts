@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { t } from '@/shared/i18n';
 import { network } from '@/shared/platform/network';
 import { rememberPlayer } from '@/shared/session';
 import { type FailureTexts, getFailureText } from './failureText';
-import { isRefusal } from './refusal';
+import { isRefusal, OfflineError } from './refusal';
 import { usePressLock } from './usePressLock';
 import { useUntilSeen } from './useUntilSeen';
 
@@ -20,6 +19,13 @@ type Options = {
   lock?: string;
   /** Texts of error keys that mean something particular in this form. */
   texts?: FailureTexts;
+  /** The job tries again by itself until there is a network. */
+  waitsForNetwork?: boolean;
+};
+
+const getStatus = (failure: unknown) => {
+  if (failure instanceof OfflineError) return 'unsent';
+  return isRefusal(failure) ? 'refused' : 'unknown';
 };
 
 /**
@@ -27,7 +33,7 @@ type Options = {
  * has left, so that what follows moves no screen that he has left. A problem stays until the next press, or until
  * `clearProblem`, which belongs to an edit of the form (`useFieldEdits`).
  */
-export function useSubmission({ lock, texts }: Options = {}) {
+export function useSubmission({ lock, texts, waitsForNetwork = false }: Options = {}) {
   const { isRunning, run } = usePressLock(lock);
   const untilSeen = useUntilSeen();
   const [problem, setProblem] = useState<Exclude<Outcome<never>, { status: 'done' }>>();
@@ -40,15 +46,11 @@ export function useSubmission({ lock, texts }: Options = {}) {
     const isSamePlayer = rememberPlayer();
     const outcome = await run(async (): Promise<Outcome<Value>> => {
       setProblem(undefined);
-      if (await network.isCutOff()) {
-        const failure = new TypeError('Network request failed', { cause: 'There is no network' });
-        return { status: 'unsent', failure, text: t('errors:offline') };
-      }
       try {
+        if (!waitsForNetwork && (await network.isCutOff())) throw new OfflineError();
         return { status: 'done', value: await job() };
       } catch (failure) {
-        const status = isRefusal(failure) ? 'refused' : 'unknown';
-        return { status, failure, text: getFailureText(failure, texts) };
+        return { status: getStatus(failure), failure, text: getFailureText(failure, texts) };
       }
     });
     if (!outcome) return undefined;

@@ -33,6 +33,7 @@ export function CancelConfirmation({ isCancelling, onConfirm, onClose, reveal }:
           loading={isCancelling}
           disabled={isCancelling}
           onPress={onConfirm}
+          isFinal
           wrapperStyle={styles.button}
           testID="promoModal.confirmCancel"
         />

@@ -55,6 +55,7 @@ export function ConfirmationDialog(props: Props) {
             <Button
               title={t('confirmation.yesLabel')}
               onPress={onConfirm}
+              isFinal
               disabled={confirmLoading}
               loading={confirmLoading}
               containerStyle={styles.button}

@@ -24,7 +24,8 @@ export function usePaymentMethodVerification() {
   const navigation = useNavigation<NativeStackNavigationProp<ProfileStackParamList>>();
   const flow = usePaymentMethodVerificationFlow(params);
   const { profile, ready, loadProfile } = useProfile();
-  const { submit, isRunning, problem } = useSubmission();
+  const request = useSubmission();
+  const completion = useSubmission({ waitsForNetwork: true });
   const [pending, setPending] = useState<{ id: string; formUrl: string }>();
   const errorText = t(flow.isBankCardFlow ? 'bankCards.verifyError' : 'bankAccounts.verifyError');
   const onClose = () => navigation.popTo(ProfileStackRoutes.Payments);
@@ -34,7 +35,7 @@ export function usePaymentMethodVerification() {
   };
 
   const requestForm = async () => {
-    const outcome = await submit(async () => {
+    const outcome = await request.submit(async () => {
       try {
         const form = await flow.requestVerification();
         return form?.verificationId && form.formUrl
@@ -69,7 +70,7 @@ export function usePaymentMethodVerification() {
   }, [isKnown]);
 
   const onComplete = async () => {
-    const outcome = await submit(async () => {
+    const outcome = await completion.submit(async () => {
       const isTaken = !!pending && (await flow.completeVerification(pending.id));
       const [list] = await Promise.allSettled([flow.refreshPaymentMethod(), loadProfile()]);
       // Where the answer got lost, the list tells.
@@ -83,8 +84,8 @@ export function usePaymentMethodVerification() {
 
   return {
     formUrl: pending?.formUrl,
-    loading: isRunning,
-    isForbidden: isRetryForbidden(problem?.failure),
+    loading: request.isRunning || completion.isRunning,
+    isForbidden: isRetryForbidden(request.problem?.failure),
     onComplete: () => void onComplete(),
     onClose,
   };

@@ -1,5 +1,6 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
+import { seam } from '@test/seam';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useProfile } from '@/entities/profile';
@@ -63,6 +64,19 @@ test('a completion whose answer gets lost is sent again, and then the list tells
   await screen.findByText('Bank card verification has been submitted', {}, SLOW);
   const sent = sandbox.sentOf('CompleteBankCardVerification');
   expect(sent).toEqual([0, 1, 2].map(() => ({ verificationId: 'card:41' })));
+}, 60_000);
+
+test('a completion waits for the network, since the player cannot repeat his part', async () => {
+  await open();
+  await press(card('verify'));
+  await screen.findByTestId('paymentsVerify.page', {}, SLOW);
+  seam.setNetwork({ isConnected: false, isInternetReachable: false });
+  sandbox.setSituation('offline:CompleteBankCardVerification');
+  await finish();
+  await waitFor(() => expect(sandbox.sentOf('CompleteBankCardVerification')).toHaveLength(4), SLOW);
+  seam.setNetwork({ isConnected: true, isInternetReachable: true });
+  sandbox.setSituation('');
+  await screen.findByText('Bank card verification has been submitted', {}, SLOW);
 }, 60_000);
 
 test.each([

@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement } from 'react';
+import { cloneElement, type ReactElement, useEffect, useState } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -21,6 +21,8 @@ type Props = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> & 
   type?: ButtonType;
   /** Blocks touches. `loading` alone does not: pass both where a second press would hurt. */
   disabled?: boolean;
+  /** What it does cannot be taken back: the second touch of a double press that has led here does not count. */
+  isFinal?: boolean;
   loading?: boolean;
   loadingText?: string;
   loadingTextStyle?: StyleProp<TextStyle>;
@@ -42,10 +44,24 @@ type Props = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> & 
 
 type State = { pressed: boolean };
 
+const DOUBLE_PRESS_MS = 400;
+
+/** Whether a touch can be meant for something that has just appeared under the finger. */
+function useIsTouchable(isFinal: boolean): boolean {
+  const [isTouchable, setTouchable] = useState(!isFinal);
+  useEffect(() => {
+    if (isTouchable) return undefined;
+    const timer = setTimeout(() => setTouchable(true), DOUBLE_PRESS_MS);
+    return () => clearTimeout(timer);
+  }, [isTouchable]);
+  return isTouchable;
+}
+
 /** The application's one text button. The looks stand in `looks.ts`; callers rely on the order of the styles. */
 export function Button(props: Props) {
   const { title, onPress, type, disabled = false, loading = false, wrapperStyle, testID } = props;
   const isLink = type === ButtonType.Link;
+  const isTouchable = useIsTouchable(props.isFinal === true);
   const button = (
     <Pressable
       role={isLink ? 'link' : 'button'}
@@ -56,7 +72,7 @@ export function Button(props: Props) {
       disabled={disabled}
       hitSlop={10}
       onPress={onPress && (() => onPress())}
-      style={(state) => boxStyle(props, state)}
+      style={(state) => [boxStyle(props, state), !isTouchable && styles.untouchable]}
       testID={testID}
     >
       {(state) => (loading ? <Loading {...props} /> : <Content {...props} {...state} />)}
@@ -140,6 +156,7 @@ function Loading({ type, disabled, loadingText, loadingTextStyle }: Props) {
 }
 
 const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
   // The border goes with its colour: a background picture would repeat itself underneath.
   gradient: {
     backgroundColor: COLORS.Transparent,

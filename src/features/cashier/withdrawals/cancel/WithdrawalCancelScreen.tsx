@@ -26,7 +26,8 @@ export function WithdrawalCancelScreen() {
   const confirm = async () => {
     if (!Number.isInteger(id) || id <= 0) return;
     const outcome = await submit(() => takeBackWithdrawal(id));
-    if (outcome?.status !== 'done') return;
+    if (!outcome) return;
+    if (outcome.status !== 'done') return showToastError(outcome.text);
     // The list behind this screen loads anew and shows what became of the withdrawal.
     if (outcome.value === 'cancelled' || outcome.value === 'refused') goBack();
     if (outcome.value === 'cancelled') showToastSuccess(t('withdrawals:cancelSuccess'));
@@ -44,6 +45,7 @@ export function WithdrawalCancelScreen() {
         <Button
           title={t('button')}
           onPress={() => void confirm()}
+          isFinal
           loading={isRunning}
           disabled={isRunning}
           testID="withdrawalCancel.confirm"
