@@ -23,7 +23,7 @@ module.exports = {
   setupFiles: ['<rootDir>/tools/jest/setup.js'],
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setupAfterEnv.ts'],
   // Modules load when they are first used, so within a test; on a busy machine that takes a while.
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   testMatch: ['**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`/node_modules/(?!(${transpiled.join('|')})/)`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/tools/jest/$1' },

@@ -2,7 +2,7 @@ import { request, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 import { ApolloProvider } from '@apollo/client/react';
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { GetAppConfigDocument } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
@@ -61,7 +61,7 @@ export function serveFromSandbox() {
 
   const serve = async (url: string, { headers, body }: RequestInit = {}) => {
     // Pictures have no place in these tests.
-    if (!body) return json('', 404);
+    if (!body) return new Response('<svg/>');
     const { operationName, variables } = JSON.parse(String(body));
     sent.push({ operation: operationName, variables });
     const answer = answers[operationName];
@@ -94,15 +94,16 @@ export function serveFromSandbox() {
         .flatMap(({ players }) => players)
         .find(({ user }) => user.email === email)?.user.balance.amount,
     /** Plays a round in an open game, as its page does when the button is pressed. */
-    async playRound(page: { html: string } | { uri: string }) {
-      const open = async ({ pathname, search }: URL) =>
-        (await post(pathname.slice(1), Object.fromEntries(new URLSearchParams(search)))).text();
-      const markup = 'html' in page ? page.html : await open(new URL(page.uri));
-      const [, address = ''] = /"roundUrl":"([^"]+)"/.exec(markup) ?? [];
-      const query = Object.fromEntries(new URL(address).searchParams);
-      const answer = await post('round', query, {}, JSON.stringify({ bet: 100, symbols: 7 }));
-      return (await answer.json()) as { error?: string; win?: number };
-    },
+    playRound: (page: { html: string } | { uri: string }) =>
+      act(async () => {
+        const open = async ({ pathname, search }: URL) =>
+          (await post(pathname.slice(1), Object.fromEntries(new URLSearchParams(search)))).text();
+        const markup = 'html' in page ? page.html : await open(new URL(page.uri));
+        const [, address = ''] = /"roundUrl":"([^"]+)"/.exec(markup) ?? [];
+        const query = Object.fromEntries(new URL(address).searchParams);
+        const answer = await post('round', query, {}, JSON.stringify({ bet: 100, symbols: 7 }));
+        return (await answer.json()) as { error?: string; win?: number };
+      }),
     /** Has the server say what the sandbox never says, by operation, from now on; an error is a lost connection. */
     answer(next: Answers) {
       answers = next;

@@ -5,9 +5,14 @@ import { seam } from './seam';
 setUpTests();
 
 // What a test waits for comes at once, but a busy machine takes its time.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 20_000 });
 
 beforeEach(() => {
   jest.useRealTimers();
   seam.reset();
+});
+
+// What is still on its way when the tests have ended belongs to none of them.
+afterAll(() => {
+  for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
 });

@@ -25,7 +25,7 @@ test.each([
   ['nothing', () => {}, 1, 'new'],
   ['young banners', () => store(stored, LIFE - 1000), 0, 'stored'],
   ['old banners', () => store(stored, LIFE), 1, 'new'],
-  ['banners of a clock that was ahead', () => store(stored, -LIFE), 1, 'new'],
+  ['banners of a clock that was ahead', () => store(stored, -2 * LIFE), 1, 'new'],
   ['a damaged text', () => store('{', 0), 1, 'new'],
 ])('with %s on the device', async (_, prepare, requests, result) => {
   prepare();

@@ -13,6 +13,7 @@ import { signInWithPassword } from './signIn';
 
 serveFromSandbox();
 const navigate = jest.spyOn(rootNavigationRef, 'navigate').mockImplementation();
+jest.spyOn(rootNavigationRef, 'reset').mockImplementation();
 jest.spyOn(rootNavigationRef, 'isReady').mockReturnValue(true);
 
 const pendingLaunch = usePendingLaunchStore.getState();
@@ -94,7 +95,7 @@ test('a registration leads on after its delay, unless the player signs out first
   expect(seam.state.events.map(([, name]) => name)).toContain('am_reg_completed');
 
   await signIn({ isLogin: false });
-  await useAuth.getState().logout();
+  await act(() => useAuth.getState().logout());
   jest.advanceTimersByTime(2000);
   await act(async () => {});
   expect(redirected()).toHaveLength(1);

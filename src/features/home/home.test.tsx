@@ -1,13 +1,12 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
-import { act, configure, fireEventAsync, screen } from '@testing-library/react-native';
+import { act, fireEventAsync, screen } from '@testing-library/react-native';
 import { apolloClient } from '@/shared/api';
 import { askAgain } from '@/shared/lib/askAgain';
 import { HomeScreen } from '.';
 
 // Failed requests are repeated twice before anybody hears of them.
-configure({ asyncUtilTimeout: 10_000 });
 
 const server = serveFromSandbox();
 const open = () => renderScreen({ Home: HomeScreen });

@@ -1,12 +1,11 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useAuth } from '@/entities/session';
 import { rootNavigationRef } from '@/navigation/routes';
 import { WinnersPane, WinnersTable } from '.';
 
-configure({ asyncUtilTimeout: 10_000 });
 const server = serveFromSandbox();
 const navigate = jest.spyOn(rootNavigationRef, 'navigate').mockImplementation();
 const opened = () => navigate.mock.calls as unknown[][];

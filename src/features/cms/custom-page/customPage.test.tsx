@@ -1,13 +1,12 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
-import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { MainStackRoutes } from '@/navigation/routes';
 import { CustomPageScreen } from './CustomPageScreen';
 import { collapseCustomBlocksHtml } from './customPageHtml';
 
-configure({ asyncUtilTimeout: 10_000 });
 const server = serveFromSandbox();
 const open = (route: string) =>
   renderScreen(

@@ -1,11 +1,10 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GamesStackRoutes } from '@/navigation/routes';
 import { CategoryGamesScreen } from '../ui/CategoryGamesScreen';
 import { GamesLobbyScreen } from './GamesLobbyScreen';
 
-configure({ asyncUtilTimeout: 10_000 });
 const server = serveFromSandbox();
 const open = (params?: object) =>
   renderScreen(

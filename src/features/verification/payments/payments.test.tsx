@@ -38,7 +38,7 @@ const SLOW = { timeout: 12_000 };
 const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
 const finish = async () => {
   const page = await screen.findByTestId('paymentsVerify.page');
-  act(() => void page.props.shouldLoad(`${SITE}/`));
+  await act(async () => void page.props.shouldLoad(`${SITE}/`));
 };
 
 test('an account and a card go into review once their pages lead back to the site', async () => {
