@@ -1,6 +1,6 @@
-import { inspect } from 'node:util';
 import { accessToken } from '@test/accessToken';
 import { seam } from '@test/seam';
+import { listenToAll } from '@test/told';
 import { apolloClient } from '@/shared/api';
 import { LoginDocument, LoginWithOtpDocument } from '@/shared/api/federated/generated/documents';
 import { secureStore } from '@/shared/platform/secureStore';
@@ -24,9 +24,7 @@ const endings: [string, Answer][] = [
 
 test.each(endings)('no token, code or password is told to anybody after %s', async (_, answer) => {
   jest.useFakeTimers();
-  const logs = (['error', 'warn', 'info', 'log'] as const).map((level) =>
-    jest.spyOn(console, level).mockImplementation(),
-  );
+  const allTold = listenToAll();
   const serve = async () => {
     if (answer instanceof Error) throw answer;
     const { status = 200, ...body } = answer;
@@ -62,13 +60,8 @@ test.each(endings)('no token, code or password is told to anybody after %s', asy
   }
   await Promise.all([performLogout(), jest.advanceTimersByTimeAsync(30_000)]);
 
-  const { reports, breadcrumbs, spans } = seam.state;
-  const told = inspect([reports, breadcrumbs, spans, logs.map(({ mock }) => mock.calls)], {
-    depth: Infinity,
-    showHidden: true,
-    maxStringLength: null,
-    maxArrayLength: null,
-  });
+  const { reports } = seam.state;
+  const told = allTold();
   expect(reports.length).toBeGreaterThan(1);
   for (const secret of [token, ...Object.values(secrets)]) expect(told).not.toContain(secret);
 });

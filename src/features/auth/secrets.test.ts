@@ -1,6 +1,5 @@
-import { inspect } from 'node:util';
 import { serveFromSandbox, startHook } from '@test/sandbox';
-import { seam } from '@test/seam';
+import { listenToAll } from '@test/told';
 import { act } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 import { useAuth } from '@/entities/session';
@@ -60,20 +59,12 @@ test.each<[string, object | undefined]>([
   ['a lost network', new TypeError('Network request failed')],
   ['a broken server', { errors: [{ message: 'Down', extensions: { code: 'INTERNAL_SERVER_ERROR' } }] }],
 ])('no password and no code is told to anybody after %s', async (_, answer) => {
-  const logs = (['error', 'warn', 'info', 'log'] as const).map((level) =>
-    jest.spyOn(console, level).mockImplementation(),
-  );
+  const allTold = listenToAll();
   if (answer) sandbox.answer(Object.fromEntries(OPERATIONS.map((operation) => [operation, answer])));
   await enterEverywhere();
 
   expect(OPERATIONS.filter((operation) => sandbox.sentOf(operation).length === 0)).toEqual([]);
-  const { reports, breadcrumbs, spans, events } = seam.state;
-  const told = inspect([reports, breadcrumbs, spans, events, logs.map(({ mock }) => mock.calls)], {
-    depth: Infinity,
-    showHidden: true,
-    maxStringLength: null,
-    maxArrayLength: null,
-  });
+  const told = allTold();
   expect(told).not.toContain(password);
   expect(told).not.toContain(code);
   await useAuth.getState().logout();
