@@ -20,7 +20,13 @@ footer small { display: block; color: #9a90b8; font-size: 12px; }
 .bet { justify-self: end; display: flex; align-items: center; gap: 8px; text-align: center; }
 .bet button { padding: 7px 13px; background: #33274f; }
 nav { display: flex; justify-content: space-between; padding: 0 12px 12px; background: #0f0a1f; font-size: 13px; }
-nav a { color: #b9a8ff; text-decoration: none; }`;
+nav a { color: #b9a8ff; text-decoration: none; }
+@media (max-width: 360px) {
+  footer { gap: 4px; padding: 10px 8px; font-size: 13px; }
+  #spin { width: 60px; height: 60px; font-size: 13px; }
+  .bet { gap: 4px; }
+  .bet button { padding: 7px 9px; }
+}`;
 
 /** The page of a game. `seat` is who plays for money; without one it is a demo. */
 export function gamePage(slug: string, seat: string | null, context: Context): string | undefined {

@@ -9,7 +9,7 @@ export function registerRoot(name: string, root: ComponentType): void {
   document.addEventListener('keydown', pressBySpace);
 }
 
-const PRESSED_BY_SPACE = ['checkbox', 'combobox', 'option', 'radio', 'switch', 'tab'];
+const PRESSED_BY_SPACE = ['checkbox', 'combobox', 'radio', 'switch', 'tab'];
 
 /** React Native's browser half lets the space bar press buttons only; on everything else it would scroll the page. */
 function pressBySpace(event: KeyboardEvent): void {

@@ -80,6 +80,7 @@ export {
   DinaModalCloseIcon,
   DocumentsIcon,
   DotIcon,
+  drawLogo,
   EditIcon,
   EnvelopeIcon,
   FavoriteIcon,

@@ -19,7 +19,6 @@ export function DetailRow({ label, value, isCopied, onCopy, testID }: Props) {
   };
   return (
     <PressableOpacity
-      accessibilityLabel={`${label}: ${value}`}
       onPress={() => onCopy(value)}
       style={[styles.row, isStacked ? styles.stacked : styles.inline]}
       testID={testID}

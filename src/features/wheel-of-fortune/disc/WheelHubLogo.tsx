@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 import Svg, { Defs, FeColorMatrix, Filter, G, type SvgProps } from 'react-native-svg';
 import { useAppConfig } from '@/entities/app-config';
 import { isSvgAddress } from '@/shared/lib/urls';
-import { Logo, SvgUriColored } from '@/shared/ui';
+import { drawLogo, SvgUriColored } from '@/shared/ui';
 import { WHEEL_COLORS } from '../style/theme';
 import { BLACK_MATRIX, useBlackSvgXml } from './blackSvg';
 
@@ -25,7 +25,7 @@ export function WheelHubLogo({ width, height }: Props) {
 }
 
 /** Taken once: a logo is a plain function whose root carries the drawing's own box. */
-const { viewBox, children }: SvgProps = Logo({}).props;
+const { viewBox, children }: SvgProps = drawLogo({}).props;
 
 const BuiltInLogo = ({ width, height }: Props) => (
   <Svg width={width} height={height} viewBox={viewBox} fill="none">

@@ -65,7 +65,7 @@ export function Button(props: Props) {
   const button = (
     <Pressable
       role={isLink ? 'link' : 'button'}
-      accessibilityLabel={props.accessibilityLabel ?? title}
+      accessibilityLabel={props.accessibilityLabel ?? ((loading && props.loadingText) || title)}
       accessibilityHint={props.accessibilityHint}
       aria-disabled={disabled}
       aria-busy={loading}

@@ -57,7 +57,8 @@ export function Dropdown<Item>(props: Props<Item>) {
         ref={box}
         role="combobox"
         accessibilityLabel={label}
-        aria-expanded={!!place}
+        // While its list is open, nobody reaches the box.
+        aria-expanded={false}
         onPress={open}
         style={[styles.box, style]}
         testID={testID}
@@ -67,6 +68,7 @@ export function Dropdown<Item>(props: Props<Item>) {
       </Pressable>
       <Overlay isVisible={!!place} label={label} onClose={close} isDimmed={false} animation="none">
         <FlatList
+          role="radiogroup"
           data={items}
           keyExtractor={keyOf}
           initialScrollIndex={Math.max(selectedIndex, 0)}
@@ -75,8 +77,8 @@ export function Dropdown<Item>(props: Props<Item>) {
           style={[styles.list, place]}
           renderItem={({ item, index }) => (
             <Pressable
-              role="option"
-              aria-selected={index === selectedIndex}
+              role="radio"
+              aria-checked={index === selectedIndex}
               onPress={() => {
                 close();
                 onSelect(item);

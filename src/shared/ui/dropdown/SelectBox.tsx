@@ -60,7 +60,8 @@ export function SelectBox({
         role="combobox"
         accessibilityLabel={isChosen ? `${placeholder}: ${label}` : placeholder}
         accessibilityHint={errorText}
-        aria-expanded={isOpen}
+        // While its list is open, nobody reaches the box.
+        aria-expanded={false}
         aria-disabled={disabled}
         {...describedInBrowser(footerId, error)}
         disabled={disabled}

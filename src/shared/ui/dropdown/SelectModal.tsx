@@ -97,6 +97,7 @@ function ChoiceList<Item>({
         </View>
       )}
       <FlatList
+        role="radiogroup"
         data={shown}
         keyExtractor={(item) => String(item[valueField])}
         initialNumToRender={14}
@@ -113,8 +114,8 @@ function ChoiceList<Item>({
           const isSelected = value === selectedValue;
           return (
             <Pressable
-              role="option"
-              aria-selected={isSelected}
+              role="radio"
+              aria-checked={isSelected}
               onPress={() => onSelect(item)}
               style={({ pressed }) => [styles.row, (pressed || isSelected) && styles.selectedRow]}
               testID={testID && `${testID}.item.${value}`}

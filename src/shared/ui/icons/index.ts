@@ -41,7 +41,7 @@ export {
   UnderConstructionIcon,
   WalletStrokeIcon,
 } from './general';
-export { Logo, LogoOrvane, LogoRumbo88, LogoSign, LogoTamsic } from './logos';
+export { drawLogo, Logo, LogoOrvane, LogoRumbo88, LogoSign, LogoTamsic } from './logos';
 export {
   AdultSignIcon,
   BasketballMenuIcon,

@@ -25,7 +25,6 @@ export const QuickActionMenu = ({ items, onItemPress, onLayout, style, testID }:
     entering={FadeIn.duration(200)}
     exiting={FadeOut.duration(150)}
     onLayout={onLayout}
-    role="menu"
     style={[styles.panel, style]}
     testID={testID}
   >
@@ -47,7 +46,7 @@ export const QuickActionMenu = ({ items, onItemPress, onLayout, style, testID }:
       ) : (
         <Pressable
           key={entry.id}
-          role="menuitem"
+          role="button"
           accessibilityLabel={entry.label}
           onPress={() => onItemPress(entry)}
           style={({ pressed }) => [styles.item, pressed && styles.pressed]}

@@ -1,4 +1,4 @@
-import { cloneElement } from 'react';
+import { cloneElement, useId } from 'react';
 import { AppConfig } from '@/shared/config';
 import type { IconProps } from '../draw';
 import { LogoDraxa } from './draxa';
@@ -7,6 +7,7 @@ import { LogoQuenza } from './quenza';
 import { LogoRumbo88 } from './rumbo88';
 import { LOGO_SIGNS } from './signs';
 import { LogoTamsic } from './tamsic';
+import { withOwnIds } from './withOwnIds';
 
 export { LogoOrvane, LogoRumbo88, LogoTamsic };
 
@@ -26,14 +27,17 @@ function logoOf(theme: string) {
 }
 
 /**
- * The running brand's logo. The wheel's hub also calls it as a plain function and redraws the root's children:
- * logos take no hooks and no JSX (the compiler would add one), and keep their gradients among the children.
+ * The running brand's logo as a plain drawing. The wheel's hub redraws the root's children: logos take no hooks and no
+ * JSX (the compiler would add one), and keep their gradients among the children.
  */
-export const Logo = logoOf(AppConfig.THEME);
+export const drawLogo = logoOf(AppConfig.THEME);
+
+/** The running brand's logo. */
+export const Logo = (props: IconProps) => withOwnIds(drawLogo(props), useId());
 
 const sign = LOGO_SIGNS[AppConfig.THEME as keyof typeof LOGO_SIGNS] ?? LOGO_SIGNS.orvane;
 
 /** The logo's sign without the name. */
 export const LogoSign = (props: IconProps) =>
   // Not by the logo's own properties: one of them keeps its size whatever it is told.
-  cloneElement(Logo({}), { viewBox: sign.join(' '), ...props });
+  withOwnIds(cloneElement(drawLogo({}), { viewBox: sign.join(' '), ...props }), useId());
