@@ -52,6 +52,16 @@ test.each([
   expect([loadProfile.mock.calls.length, seam.state.reports.length]).toEqual([loads, 1]);
 });
 
+test('who comes back from another phone or the site finds his profile as it is there', async () => {
+  const loadProfileInBackground = jest.fn();
+  useProfile.setState({ profile: player({ id: 7 }), loadProfileInBackground });
+  await renderHook(useProfileSync);
+  await act(async () => seam.setAppState('background'));
+  expect(loadProfileInBackground).not.toHaveBeenCalled();
+  await act(async () => seam.setAppState('active'));
+  expect(loadProfileInBackground).toHaveBeenCalledTimes(1);
+});
+
 test('another load that runs is waited for, and its profile taken', async () => {
   useProfile.setState({ pending: true });
   await renderHook(useProfileSync);

@@ -29,6 +29,14 @@ export function useProfileSync(): void {
     return () => work.abort();
   }, [isProfileMissing]);
 
+  // Meanwhile he may have paid, played or been verified somewhere else.
+  const wasAway = useRef(false);
+  useEffect(() => {
+    if (isActive && wasAway.current && useProfile.getState().profile)
+      void useProfile.getState().loadProfileInBackground();
+    wasAway.current = !isActive;
+  }, [isActive]);
+
   useEffect(() => {
     if (!isAuth) connectedPair.current = '';
     if (!isAuth || !isActive || !deviceId || playerId === undefined) return undefined;

@@ -1,4 +1,4 @@
-import { KycUserStatus } from '@/entities/app-config';
+import { isKycConfirmed, KycUserStatus } from '@/entities/app-config';
 import { isVerificationPossible } from '@/entities/payment-methods';
 import { useIsKycProcessing, useProfile } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
@@ -15,6 +15,12 @@ const tips = {
 
 const size = { width: 48, height: 48 };
 
+/** The casino has the player's documents, perhaps from another phone, and asks for no others. */
+export function useHasGivenProof(): boolean {
+  const isConfirmed = useProfile(({ profile }) => isKycConfirmed(profile?.kycStatus));
+  return useIsKycProcessing() || isConfirmed;
+}
+
 type Props = {
   /** Begins a verification. */
   onVerify: () => void;
@@ -27,7 +33,7 @@ export function IdentityNotice({ onVerify }: Props) {
   const kycStatus = useProfile(({ profile }) => profile?.kycStatus);
   const testID = 'kyc.status';
 
-  if (!isProcessing && kycStatus === KycUserStatus.CONFIRMED)
+  if (!isProcessing && isKycConfirmed(kycStatus))
     return <Notice icon={<VerifiedBadge {...size} />} title={t('identLevel.confirmed')} testID={testID} />;
 
   const tip = isProcessing ? 'processing' : (tips[kycStatus as keyof typeof tips] ?? 'not_confirmed');

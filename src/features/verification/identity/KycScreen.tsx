@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { CreateKycFormDocument } from '@/entities/payment-methods';
-import { useIsKycProcessing, useProfile, useProfileLoad } from '@/entities/profile';
+import { useProfile, useProfileLoad } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { useGoBack } from '@/navigation/routes';
 import { apolloClient } from '@/shared/api';
@@ -10,7 +10,7 @@ import { ErrorPlaceholder, Screen, Waiting } from '@/shared/ui';
 import { isRetryForbidden, RetryForbiddenNotice } from '../RetryForbiddenNotice';
 import { useKycWebViewRequestHandler } from '../useKycWebViewRequestHandler';
 import { VerificationPage } from '../VerificationPage';
-import { IdentityNotice } from './IdentityNotice';
+import { IdentityNotice, useHasGivenProof } from './IdentityNotice';
 
 /** The player proves who he is, on the page of the service that checks documents. */
 export function KycScreen() {
@@ -31,9 +31,9 @@ export function KycScreen() {
 
 function IdentityCheck() {
   const goBack = useGoBack();
-  const isProcessing = useIsKycProcessing();
+  const hasGivenProof = useHasGivenProof();
   // Who has come while his documents are being processed decides himself what follows.
-  const [hasNotice, setHasNotice] = useState(isProcessing);
+  const [hasNotice, setHasNotice] = useState(hasGivenProof);
   const [formUrl, setFormUrl] = useState<string>();
   const { submit, isRunning, problem } = useSubmission();
   const isCompleted = useRef(false);
@@ -58,7 +58,7 @@ function IdentityCheck() {
 
   // One form for each opening, whatever the profile tells later: a new one would throw away what the player has filled in.
   const begin = useEffectEvent(() => {
-    if (!isProcessing) void openForm();
+    if (!hasGivenProof) void openForm();
   });
   useEffect(() => {
     begin();

@@ -1,20 +1,19 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useIsKycProcessing } from '@/entities/profile';
 import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { Button, COLORS, Panel, Screen, Typography } from '@/shared/ui';
-import { IdentityNotice } from './IdentityNotice';
+import { IdentityNotice, useHasGivenProof } from './IdentityNotice';
 
 /** Stands before a withdrawal that needs a verified player. */
 export function PassingVerification() {
   const { t } = useTranslation('passingVerify');
   const navigation = useNavigation<NavigationProp<ProfileStackParamList>>();
-  const isProcessing = useIsKycProcessing();
+  const hasGivenProof = useHasGivenProof();
   // Who has waited here for the result is told of it.
-  const [hasNotice, setHasNotice] = useState(isProcessing);
-  if (isProcessing && !hasNotice) setHasNotice(true);
+  const [hasNotice, setHasNotice] = useState(hasGivenProof);
+  if (hasGivenProof && !hasNotice) setHasNotice(true);
   const verify = () => navigation.navigate(ProfileStackRoutes.KYC);
   return (
     <Screen header={{ title: t('header') }} testID="passingVerification">

@@ -74,6 +74,17 @@ test('one form for each opening, until its page leads to the site; then nobody s
   expect(screen.queryByTestId('passingVerification.button')).toBeNull();
 });
 
+test('who was verified elsewhere is told so, and no form is asked for', async () => {
+  await open();
+  expect(screen.getByTestId('passingVerification.button')).toBeTruthy();
+  const { profile } = useProfile.getState();
+  act(() => useProfile.setState({ profile: profile && { ...profile, kycStatus: 'CONFIRMED' } }));
+  expect(screen.getByText('Verified')).toBeTruthy();
+  await renderScreen({ [ProfileStackRoutes.KYC]: KycScreen });
+  expect(screen.getByText('Verified')).toBeTruthy();
+  expect(formsAsked()).toBe(0);
+});
+
 test('whoever leaves before the end is asked for once more', async () => {
   await open();
   start();

@@ -1,7 +1,19 @@
 import { useQuery } from '@apollo/client/react';
+import type { DocumentType } from '@/shared/api/federated';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { GetWithdrawalFeeDetailsDocument } from '../../api/withdrawalMethods.federated';
 import type { WithdrawalFee } from './withdrawalFee';
+
+type Answer = Partial<DocumentType<typeof GetWithdrawalFeeDetailsDocument>>;
+
+const readFee = (answer: Answer | undefined): WithdrawalFee | undefined =>
+  answer?.balance
+    ? {
+        feePercentage: answer.balance.feePercentage ?? null,
+        remainingFreeWithdrawals: answer.balance.remainingFreeWithdrawals ?? null,
+        freeWithdrawalsPerDay: answer.balance.freeWithdrawalsPerDay ?? null,
+      }
+    : undefined;
 
 /** What the next withdrawal costs. Undefined until the server has told, and when it could not. */
 export function useWithdrawalFee({ enabled }: { enabled: boolean }) {
@@ -10,20 +22,19 @@ export function useWithdrawalFee({ enabled }: { enabled: boolean }) {
     // The last figures may be those of yesterday.
     fetchPolicy: 'network-only',
   });
-  const balance = enabled ? data?.balance : undefined;
-  const feeInfo: WithdrawalFee | undefined = balance
-    ? {
-        feePercentage: balance.feePercentage ?? null,
-        remainingFreeWithdrawals: balance.remainingFreeWithdrawals ?? null,
-        freeWithdrawalsPerDay: balance.freeWithdrawalsPerDay ?? null,
-      }
-    : undefined;
+  const feeInfo = enabled ? readFee(data) : undefined;
   return {
     feeInfo,
     isLoading: enabled && loading && !feeInfo,
-    /** Never fails: the last figures stay. */
-    refetchFee: async () => {
-      if (enabled) await refetch().catch((failure) => errorReporting.captureException(failure));
+    /** The present figures. Never fails: without an answer the last ones stay on screen. */
+    refetchFee: async (): Promise<WithdrawalFee | undefined> => {
+      if (!enabled) return undefined;
+      try {
+        return readFee((await refetch()).data);
+      } catch (failure) {
+        errorReporting.captureException(failure);
+        return undefined;
+      }
     },
   };
 }

@@ -53,9 +53,10 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
   useTwoStepPayment({ stepper, watch: form.watch, getValues: form.getValues, navigation });
 
   const amount = Number(useWatch({ control: form.control, name: 'amount' })) || 0;
-  const { feeInfo, isLoading: isFeeLoading, refetchFee } = useWithdrawalFee({ enabled: true });
+  const fee = useWithdrawalFee({ enabled: true });
+  const { feeInfo } = fee;
   const isFeeBlocking = !!feeInfo && isWithdrawalFeeBlocking(feeInfo, amount);
-  const { press, isRunning } = useWithdrawalSubmit({ withdrawal, stepper, refetchFee });
+  const { press, isRunning } = useWithdrawalSubmit({ withdrawal, stepper, fee });
 
   const isStepOpen = stepper.isPaymentStep && !!stepper.aggregatorUrl;
   const mustStay = isRunning || isStepOpen;
@@ -144,7 +145,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
     );
   }
 
-  const isDisabled = isRunning || isFeeLoading || isFeeBlocking;
+  const isDisabled = isRunning || fee.isLoading || isFeeBlocking;
   return (
     <Screen
       header={header(t('headerTitle'))}

@@ -9,16 +9,20 @@ import {
 } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { isWebViewSupportedUrl } from '@/shared/lib/urls';
+import { withTimeout } from '@/shared/lib/withTimeout';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { type Outcome, useSubmission } from '@/shared/submission';
 import { showToastError, showToastSuccess, showToastWarning } from '@/shared/ui';
 import { toMinorUnits } from '../../deposits';
+import type { useWithdrawalFee } from '../fee/useWithdrawalFee';
+import { getAmountToReceive } from '../fee/withdrawalFee';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { type SentWithdrawal, sendWithdrawal } from './sendWithdrawal';
 import type { WithdrawalFormState } from './useWithdrawalForm';
 import { getWithdrawalSubmitError, WITHDRAWAL_ERROR_TEXTS } from './withdrawalFailure';
 
 const DINA_LIMIT_MS = 4_000;
+const FEE_LIMIT_MS = 3_000;
 
 /** Pays to cards that need no verification. */
 export const isZintaroPaymentSystem = (system: string | null | undefined): boolean =>
@@ -27,11 +31,11 @@ export const isZintaroPaymentSystem = (system: string | null | undefined): boole
 type Props = {
   withdrawal: WithdrawalFormState;
   stepper: ReturnType<typeof usePaymentStepper>;
-  refetchFee: () => Promise<void>;
+  fee: ReturnType<typeof useWithdrawalFee>;
 };
 
 /** From the press on "Withdraw" to the withdrawal, or to the payment page where the player completes it. */
-export function useWithdrawalSubmit({ withdrawal, stepper, refetchFee }: Props) {
+export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refetchFee } }: Props) {
   const { t } = useTranslation(['withdrawalRequestScreen', 'paymentSteps']);
   const navigation = useProfileNavigation();
   const currency = useCurrency();
@@ -43,10 +47,17 @@ export function useWithdrawalSubmit({ withdrawal, stepper, refetchFee }: Props) 
     if (status === 'accepted') showToastWarning(t('success.requestIsProcessing'));
   };
 
+  /** Another phone or a new day may have used up what the player has read of free withdrawals. */
+  const getsLess = async (amount: number): Promise<boolean> => {
+    const present = feeInfo && (await withTimeout(refetchFee(), FEE_LIMIT_MS));
+    return !!present && getAmountToReceive(amount, present) < getAmountToReceive(amount, feeInfo);
+  };
+
   /** Who has left the form still learns what has become of his money. */
-  const tellElsewhere = (outcome: Outcome<{ sent: SentWithdrawal }>) => {
-    if (outcome.status === 'done') tell(outcome.value.sent);
-    else showToastError(outcome.text);
+  const tellElsewhere = (outcome: Outcome<{ sent: SentWithdrawal } | 'fee-risen'>) => {
+    if (outcome.status !== 'done') showToastError(outcome.text);
+    else if (outcome.value === 'fee-risen') showToastWarning(t('fee.hasRisen'));
+    else tell(outcome.value.sent);
   };
 
   const finish = (sent: SentWithdrawal, needsDina: boolean) => {
@@ -78,6 +89,7 @@ export function useWithdrawalSubmit({ withdrawal, stepper, refetchFee }: Props) 
       return;
     }
     const outcome = await submit(async () => {
+      if (await getsLess(Number(values.amount))) return 'fee-risen';
       form.savePaymentFormData();
       const sent = await sendWithdrawal({
         amount: toMinorUnits(values.amount ?? ''),
@@ -90,8 +102,10 @@ export function useWithdrawalSubmit({ withdrawal, stepper, refetchFee }: Props) 
       const mayNeedDina = sent.status !== 'page' && !isZintaroPaymentSystem(method.paymentSystem);
       return { sent, needsDina: mayNeedDina && (await isDinaVerificationRequired(DINA_LIMIT_MS)) };
     }, tellElsewhere);
-    if (outcome?.status === 'done') finish(outcome.value.sent, outcome.value.needsDina);
-    else if (outcome) fail(outcome.failure, outcome.text);
+    if (!outcome) return;
+    if (outcome.status !== 'done') fail(outcome.failure, outcome.text);
+    else if (outcome.value === 'fee-risen') showToastWarning(t('fee.hasRisen'));
+    else finish(outcome.value.sent, outcome.value.needsDina);
   });
 
   const press = () => {

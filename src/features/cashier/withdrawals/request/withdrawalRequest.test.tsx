@@ -83,6 +83,19 @@ test.each([
   20_000,
 );
 
+test('a fee that has risen since the player read it keeps his money until he presses again', async () => {
+  await open('fee-none');
+  await fill('2000');
+  sandbox.setSituation('fee-always');
+  pressTwice();
+  await screen.findByText(/^The fee has changed/);
+  expect(sandbox.ledger()).toEqual([]);
+  expect(screen.getByTestId('withdrawal.amountToReceive')).toHaveTextContent('₹\u00a01,900.00');
+  pressTwice();
+  await screen.findByText(SENT, {}, { timeout: 8_000 });
+  expect(sandbox.ledger()).toMatchObject([{ amount: 200_000, fee: 10_000 }]);
+}, 20_000);
+
 test.each([
   ['blocking-bonus', 'Withdrawal is not available when the bonus is active.'],
   ['maintenance-withdrawal', 'WITHDRAWAL SERVICES TEMPORARILY UNAVAILABLE'],
