@@ -44,6 +44,38 @@ for (const [player, screens] of Object.entries(SCREENS)) {
   });
 }
 
+/** What opens over a screen, and the buttons that open it. */
+const OVER_SCREENS = {
+  'withdrawals that can be taken back': ['promo', 'header.withdrawalReview.button'],
+  'a bonus': ['promo', 'promoCard.details'],
+  'the wheel': ['menu', 'menu-wheel-item'],
+  'a filter': ['menu/profile', 'profile.navigation.casinoBets', 'bets.casino.header.filter.button'],
+  'a list of banks': ['deposit', 'payment.field.bank'],
+  // The list is closed, the deposit left.
+  'an invitation to come back': [undefined, 'depositScreen.header.backButton'],
+};
+
+test('a player meets no barrier in anything that opens over a screen', async ({ start }) => {
+  const page = await start({ player: 'player@demo.test', country: 'PL' });
+  const { press } = playerOn(page, {});
+  await page.waitForFunction(() => history.state?.id);
+  for (const [name, [link, ...buttons]] of Object.entries(OVER_SCREENS)) {
+    if (link) await follow(page, link);
+    for (const button of buttons) if (button) await press(button);
+    const dialog = page.getByRole('dialog', { name: /./ });
+    await expect(dialog).toBeVisible();
+    expect(
+      await dialog.evaluate((box) => box.contains(document.activeElement)),
+      `${name} has the focus`,
+    ).toBe(true);
+    // It comes up in a moment.
+    await page.waitForTimeout(500);
+    expect.soft(await findBarriers(page), name).toEqual([]);
+    await page.keyboard.press('Escape');
+    await expect(dialog).toBeHidden();
+  }
+});
+
 test('a new player gets in and looks at a bonus by keyboard alone', async ({ start }) => {
   const page = await start({ link: 'signUp' });
   const { part } = playerOn(page, {});
@@ -69,6 +101,8 @@ test('a new player gets in and looks at a bonus by keyboard alone', async ({ sta
   await press('Space');
   await reach('auth.register.signUp.button');
   await press('Enter');
+  // The button is gone: the next step is read from its title on.
+  await expect(page.locator('h1:focus')).toBeVisible();
   await write('auth.register.confirmation.code.input.0', '1234');
   await reach('auth.register.confirmation.confirm.button');
   await press('Enter');

@@ -40,7 +40,7 @@ export function WithdrawalReviewModal({
     >
       <View style={[styles.positioner, { top: topOffset, width }]} testID="withdrawalReview.positioner">
         <View style={styles.pointer} />
-        <View accessibilityViewIsModal aria-modal style={styles.card} testID="withdrawalReview.modal">
+        <View accessibilityViewIsModal style={styles.card} testID="withdrawalReview.modal">
           <View style={styles.summary}>
             <View style={styles.tile}>
               <WalletStrokeIcon width={28} height={28} color={COLORS.Icons.Brand} />
