@@ -27,6 +27,6 @@ export function useFavoritesGames() {
     error: ids.error ?? reader.error,
     hasNextPage: reader.hasNextPage,
     loadNextPage: reader.loadNextPage,
-    refetch: () => ids.refetchFavorites(),
+    refetch: () => Promise.all([ids.refetchFavorites(), reader.error && reader.refetch()]),
   };
 }

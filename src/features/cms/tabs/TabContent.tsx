@@ -9,7 +9,7 @@ import {
   useFavoritesGames,
 } from '@/entities/games';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, Typography } from '@/shared/ui';
+import { COLORS, Loaded, Typography } from '@/shared/ui';
 import type { CmsSectionTab } from './model';
 
 const FAVORITES_TITLE = 'cms-tabs.favorites.title';
@@ -34,34 +34,43 @@ const CategoriesTabContent = ({ tab: { slug, categories } }: { tab: CmsSectionTa
 
 function FavoritesTabContent({ title }: { title: string }) {
   const { t } = useTranslation('lobbyNavigation');
-  const { games, total, loading, loadNextPage } = useFavoritesGames();
-  if (loading) {
-    return (
-      <GamesBlockSkeleton horizontal itemSize={STRIP_ITEM_SIZE} title={title} titleTestID={FAVORITES_TITLE} />
-    );
-  }
-  if (games.length > 0) {
-    return (
-      <GamesBlock
-        horizontal
-        itemSize={STRIP_ITEM_SIZE}
-        games={games}
-        total={total}
-        fetchMore={loadNextPage}
-        title={title}
-        titleTestID={FAVORITES_TITLE}
-        categorySlug={FAVORITES}
-        buttonTop
-      />
-    );
-  }
+  const favorites = useFavoritesGames();
   return (
-    <View style={styles.empty} testID="cms-tabs.favorites.empty">
-      <Text role="heading" style={styles.title} testID={FAVORITES_TITLE}>
-        {title}
-      </Text>
-      <Text style={styles.text}>{t('emptyFavorites')}</Text>
-    </View>
+    <Loaded
+      load={favorites}
+      placeholder={
+        <GamesBlockSkeleton
+          horizontal
+          itemSize={STRIP_ITEM_SIZE}
+          title={title}
+          titleTestID={FAVORITES_TITLE}
+        />
+      }
+      isEmpty={(games) => games.length === 0}
+      empty={
+        <View style={styles.empty} testID="cms-tabs.favorites.empty">
+          <Text role="heading" style={styles.title} testID={FAVORITES_TITLE}>
+            {title}
+          </Text>
+          <Text style={styles.text}>{t('emptyFavorites')}</Text>
+        </View>
+      }
+      testID="cms-tabs.favorites"
+    >
+      {(games) => (
+        <GamesBlock
+          horizontal
+          itemSize={STRIP_ITEM_SIZE}
+          games={games}
+          total={favorites.total}
+          fetchMore={favorites.loadNextPage}
+          title={title}
+          titleTestID={FAVORITES_TITLE}
+          categorySlug={FAVORITES}
+          buttonTop
+        />
+      )}
+    </Loaded>
   );
 }
 

@@ -1,6 +1,7 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useAuth } from '@/entities/session';
 import { GamesStackRoutes } from '@/navigation/routes';
 import { CategoryGamesScreen } from '../ui/CategoryGamesScreen';
 import { GamesLobbyScreen } from './GamesLobbyScreen';
@@ -60,3 +61,18 @@ test('a category that fails says so and takes no other with it', async () => {
   if (retry) fireEvent.press(retry);
   expect(await screen.findByTestId('category-preview.popular.title.show')).toBeTruthy();
 });
+
+test.each(['Favorites', 'GetGamesForWinnersPane'])(
+  'favourites that could not be read (%s) are not called none, and another try brings them',
+  async (operation) => {
+    useAuth.setState({ ready: true });
+    await server.signIn();
+    await open();
+    server.setSituation(`fails:${operation}`);
+    fireEvent.press(await screen.findByTestId('cms-tabs.tab.favorites'));
+    const retry = await screen.findByTestId('cms-tabs.favorites.error.retry');
+    server.setSituation('');
+    fireEvent.press(retry);
+    expect(await screen.findByTestId('cms-tabs.favorites.title.show')).toBeTruthy();
+  },
+);
