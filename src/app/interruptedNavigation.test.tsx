@@ -61,6 +61,7 @@ test.each<[string, () => unknown, object | undefined]>([
   await act(async () => void (await happen()));
   fireEvent.press(skip);
   await waitFor(() => expect(rootNavigationRef.isReady()).toBe(true));
+  await settle();
   expect(opened()).toEqual(params);
 });
 

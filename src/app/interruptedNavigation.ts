@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { keepLinksForLaunch } from '@/features/app-links';
+import { keepLinks } from '@/features/app-links';
 import { followSession } from '@/shared/session';
 
 let present: NavigationState | undefined;
@@ -10,15 +10,12 @@ export function noteNavigation(state: NavigationState | undefined): void {
   present = state;
 }
 
-const forget = () => noteNavigation(undefined);
-
 // The next player must not see the screens of this one.
-followSession({ onEnded: forget });
+followSession({ onEnded: () => noteNavigation(undefined) });
 
 /** For a page that replaces the navigation. Links that arrive meanwhile are kept and followed afterwards. */
 export function useInterruptedNavigation(isInterrupted: boolean): void {
-  // A kept link replaces the screens that were open before.
-  useEffect(() => (isInterrupted ? keepLinksForLaunch(forget) : undefined), [isInterrupted]);
+  useEffect(() => (isInterrupted ? keepLinks() : undefined), [isInterrupted]);
 }
 
 /** Call it when that page closes: the next navigation starts with the screens that were open. */

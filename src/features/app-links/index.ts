@@ -1,3 +1,3 @@
-export { finishLaunchLinks, keepLinksForLaunch } from './launchLink';
+export { finishLaunchLinks, keepLinks } from './launchLink';
 export { navigationLinking } from './navigationLinking';
 export { openPostAuthDestination } from './openPostAuthDestination';

@@ -27,15 +27,21 @@ function subscribeToLinks(follow: (link: string) => void): () => void {
   };
 }
 
-/** The last link that arrived during the splash, where no screen could open yet. */
-let early: { link: string; follow: () => void } | undefined;
+/** The last link that arrived while there were no screens to open: during the splash, an update or maintenance. */
+let early: string | undefined;
+let followLink: (link: string) => void = () => {};
 
-/** For the navigation: follows links at once, or as soon as there are screens. */
-export const subscribeToNavigationLinks = (follow: (link: string) => void): (() => void) =>
-  subscribeToLinks((link) => {
-    if (rootNavigationRef.isReady()) follow(link);
-    else if (isOwnLink(link)) early = { link, follow: () => follow(link) };
-  });
+const keep = (link: string) => {
+  if (isOwnLink(link)) early = link;
+};
+
+/** For the navigation. Where it is replaced by another page, `keepLinks` subscribes in its place. */
+export function followLinks(follow: (link: string) => void): () => void {
+  followLink = follow;
+  return subscribeToLinks((link) => (rootNavigationRef.isReady() ? follow(link) : keep(link)));
+}
+
+export const keepLinks = (): (() => void) => subscribeToLinks(keep);
 
 async function readLaunchLink(): Promise<string | undefined> {
   const link = await links.initialUrl();
@@ -55,18 +61,6 @@ export function getLaunchLink(): Promise<string | undefined> {
   return launchLink;
 }
 
-/**
- * While another page stands in the navigation's place, nobody follows links. The last one that arrives becomes the launch
- * link of the navigation that comes next.
- */
-export function keepLinksForLaunch(onKept: () => void): () => void {
-  return subscribeToLinks((link) => {
-    if (!isOwnLink(link)) return;
-    launchLink = Promise.resolve(link);
-    onKept();
-  });
-}
-
 /** For the moment when it is known whether a player is signed in, and the first screens stand. */
 export async function finishLaunchLinks(): Promise<void> {
   const link = await getLaunchLink();
@@ -77,7 +71,7 @@ export async function finishLaunchLinks(): Promise<void> {
   const later = early;
   early = undefined;
   // Some systems report the link of the start as a new one as well.
-  if (later?.link !== link) later?.follow();
+  if (later && later !== link) followLink(later);
 }
 
 /**

@@ -10,7 +10,7 @@ import {
   navigationRouteConfig,
 } from '@/navigation/routes';
 import { getOwnLinkPrefixes, isOwnLink } from '@/shared/lib/ownLinks';
-import { getLaunchLink, subscribeToNavigationLinks } from './launchLink';
+import { followLinks, getLaunchLink } from './launchLink';
 import { asksForSignIn, isEmailVerificationLink, readLinkPath } from './linkGuard';
 import { webUrlToDeeplinkPath } from './siteLinks';
 
@@ -43,7 +43,7 @@ export const navigationLinking: LinkingOptions<MainStackParamList> = {
   filter: isOwnLink,
   config: navigationRouteConfig,
   getInitialURL: getLaunchLink,
-  subscribe: subscribeToNavigationLinks,
+  subscribe: followLinks,
   getStateFromPath: customGetStateFromPath,
   getActionFromState: getActionFromLinkState,
   getPathFromState: getPathFromNavigationState,
