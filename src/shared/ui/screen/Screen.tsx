@@ -26,8 +26,6 @@ type Frame = {
   isWide?: boolean;
   /** Stays below the content and above the keyboard, for the one button that the screen is about. */
   footer?: ReactNode;
-  /** How the content fades out above the footer, from nothing to the footer's own ground. */
-  footerFade?: readonly string[];
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -39,16 +37,7 @@ type Props<Data> = Frame & ({ load?: undefined; children?: ReactNode } | LoadedP
  * the keyboard. With a `load` it also draws the content's waiting, failed and empty states.
  */
 export function Screen<Data>(props: Props<Data>) {
-  const {
-    header,
-    step = '',
-    scrolls = true,
-    isWide = false,
-    footer,
-    footerFade = FADE,
-    contentStyle,
-    testID,
-  } = props;
+  const { header, step = '', scrolls = true, isWide = false, footer, contentStyle, testID } = props;
   const { top, bottom } = useScreenInsets();
   const title = useStepFocus(step);
   const onRefresh = props.onRefresh ?? props.load?.refetch;
@@ -78,10 +67,10 @@ export function Screen<Data>(props: Props<Data>) {
             style={[
               styles.footer,
               width,
-              { paddingBottom: bottom + 16, backgroundColor: footerFade[footerFade.length - 1] },
+              { paddingBottom: bottom + 16, backgroundColor: COLORS.Background.Main },
             ]}
           >
-            <Gradient angle={180} colors={footerFade} style={styles.fade} />
+            <Gradient angle={180} colors={FADE} style={styles.fade} />
             {footer}
           </View>
         </KeyboardStickyView>
