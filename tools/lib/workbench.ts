@@ -1,3 +1,5 @@
+import { get, type IncomingMessage } from 'node:http';
+import { text } from 'node:stream/consumers';
 import { OTA_PUBLIC_KEY } from '../../sandbox/pages/downloads';
 import { isListening, start, waitForPort } from './processes';
 
@@ -62,7 +64,14 @@ export async function startMetro(onOutput: Output = () => {}): Promise<void> {
 
 /** Asks for the page's script as a browser does: whoever opens the page would look at an empty one for a while. */
 async function buildBundle(origin: string): Promise<void> {
-  const page = await (await fetch(origin)).text();
-  const script = page.match(/<script src="([^"]+)"/)?.[1];
-  if (script) await (await fetch(new URL(script, origin))).arrayBuffer();
+  const script = (await read(new URL(origin))).match(/<script src="([^"]+)"/)?.[1];
+  if (script) await read(new URL(script, origin));
+}
+
+/** `fetch` gives up after five minutes, which a slow machine needs for its first bundle. */
+async function read(url: URL): Promise<string> {
+  const answer = await new Promise<IncomingMessage>((resolve, reject) => {
+    get(url, resolve).once('error', reject);
+  });
+  return text(answer);
 }

@@ -1,4 +1,5 @@
-// The kit's public index. It names every member, so that a bundle loads a component when it is first used.
+// The kit's public index. It names every member, so that a bundle loads a component when it is first used. A few have
+// no user yet.
 
 export { NativeVideoPlayer } from '@/shared/platform/video';
 export { Button, ButtonType, CloseButton, PressableOpacity } from './button';
