@@ -9,6 +9,7 @@ import {
   useMainCategories,
 } from '@/entities/games';
 import { useTranslation } from '@/shared/i18n';
+import { useOneByOne } from '@/shared/lib/useOneByOne';
 
 /** The row of the player's favourites stands where the server wants it, counted from 0. */
 export function withFavorites<Row>(rows: readonly Row[], favorites: Row, position: number | null): Row[] {
@@ -21,6 +22,7 @@ export function MainCategoriesList() {
   const { t } = useTranslation('lobbyNavigation');
   const { mainCategories, mainFavoritesPosition, loading } = useMainCategories();
   const favorites = useFavoritesGames();
+  const drawn = useOneByOne(mainCategories.length + 1);
   if (loading && mainCategories.length === 0) return <MainCategoriesListSkeleton />;
 
   type Row = Pick<PlacedCategory, 'id' | 'slug' | 'name'> & { icon?: PlacedCategory['icon'] };
@@ -35,7 +37,7 @@ export function MainCategoriesList() {
   if (rows.length === 0) return null;
   return (
     <View testID="home.categories">
-      {rows.map(({ id, slug, name, icon }) => (
+      {rows.map(({ id, slug, name, icon }, index) => (
         <CategoryPreviewBlock
           key={id}
           categorySlug={slug ?? ''}
@@ -43,6 +45,7 @@ export function MainCategoriesList() {
           iconUrl={icon?.url}
           itemSize={STRIP_ITEM_SIZE}
           buttonTop
+          isWaiting={index >= drawn}
           isFavoriteGames={slug === FAVORITES}
           favoriteGames={favorites.games}
           favoritesTotal={favorites.total}

@@ -199,6 +199,7 @@ export {
   SkeletonContainer,
   SkeletonFormField,
   SkeletonGamesSlider,
+  SkeletonGroup,
   SkeletonImage,
   SkeletonItem,
   SkeletonProvider,
@@ -209,6 +210,7 @@ export {
   SkeletonVerticalGames,
   useSkeletonAnimation,
 } from './skeleton';
+export { Strip } from './strip';
 export { ErrorBlock, openSupportChat, WarningPanel } from './support';
 export {
   loadSvg,

@@ -26,6 +26,8 @@ type Look = Pick<
 
 type Props = Look & {
   categorySlug: string;
+  /** Its place is kept until its turn to be drawn has come: see `useOneByOne`. */
+  isWaiting?: boolean;
   /** The player's own list in place of a category of the server. */
   isFavoriteGames?: boolean;
   favoriteGames?: GameV2[];
@@ -35,8 +37,10 @@ type Props = Look & {
 };
 
 /** A category with its first games. Each loads by itself: a slow one holds up no other, an empty one is not there. */
-export const CategoryPreviewBlock = ({ isFavoriteGames, ...props }: Props) =>
-  isFavoriteGames ? <FavoritesPreview {...props} /> : <CategoryPreview {...props} />;
+export function CategoryPreviewBlock({ isFavoriteGames, isWaiting, ...props }: Props) {
+  if (isWaiting) return <GamesBlockSkeleton {...props} horizontal={props.horizontal ?? true} skeletonTitle />;
+  return isFavoriteGames ? <FavoritesPreview {...props} /> : <CategoryPreview {...props} />;
+}
 
 function CategoryPreview({ categorySlug, horizontal = true, ...look }: Props) {
   const { displayMethodRows } = look;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PixelRatio, Pressable, StyleSheet, Text, View } from 'react-native';
 import { COLORS, Typography } from '@/shared/ui';
 import type { GameV2 } from '../gameV2';
 import { GamePicture } from './GamePicture';
@@ -38,9 +38,17 @@ export const GameTile = ({ game, width, onPress, overlay }: Props) => (
   </View>
 );
 
+const GAP = 4;
+
+/** The picture with the two lines below it, for whatever keeps a tile's place. */
+export const getTileHeight = (width: number): number =>
+  width +
+  GAP +
+  PixelRatio.getFontScale() * (Typography.Info.lineHeight + Typography.ButtonSemibold.lineHeight);
+
 const styles = StyleSheet.create({
   overlay: { position: 'absolute', top: 0, left: 0, right: 0 },
-  texts: { marginTop: 4 },
+  texts: { marginTop: GAP },
   provider: { ...Typography.Info, color: COLORS.Text.Info },
   name: { ...Typography.ButtonSemibold, color: COLORS.Text.Primary },
 });

@@ -1,5 +1,5 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { SkeletonText } from '@/shared/ui';
+import { SkeletonGroup, SkeletonText } from '@/shared/ui';
 import { CategoryTitleRow } from './CategoryTitleRow';
 import { GAMES_LIST_HORIZONTAL_GAP, GAMES_LIST_HORIZONTAL_PADDING } from './columns';
 import { GameItemSkeleton } from './GameItemSkeleton';
@@ -39,7 +39,7 @@ export function GamesBlockSkeleton(props: Props) {
           </View>
         )
       )}
-      <View style={[styles.tiles, !horizontal && styles.grid]}>
+      <SkeletonGroup style={[styles.tiles, !horizontal && styles.grid]}>
         {times(length).map((column) => (
           <View key={column} style={styles.column}>
             {times(rows).map((row) => (
@@ -47,7 +47,7 @@ export function GamesBlockSkeleton(props: Props) {
             ))}
           </View>
         ))}
-      </View>
+      </SkeletonGroup>
     </View>
   );
 }

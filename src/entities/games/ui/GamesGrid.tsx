@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PagedList, type Pages } from '@/shared/ui';
+import { PagedList, type Pages, SkeletonGroup } from '@/shared/ui';
 import { getGameKey } from '../gameList';
 import type { GameV2 } from '../gameV2';
 import { GameItem } from './GameItem';
@@ -36,14 +36,14 @@ export function GamesGrid({ columns: onPhone = 3, ...props }: Props) {
 const ROWS = 5;
 
 const Placeholder = ({ columns, width }: { columns: number; width: number }) => (
-  <View style={styles.waiting}>
+  <SkeletonGroup style={styles.waiting}>
     {Array.from({ length: columns * ROWS }, (_, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: equal places without a state
       <View key={place} style={[styles.cell, { width: `${100 / columns}%` }]}>
         <GameItemSkeleton width={width} />
       </View>
     ))}
-  </View>
+  </SkeletonGroup>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Strip } from '@/shared/ui';
 import { getGameKey } from '../gameList';
 import type { GameV2 } from '../gameV2';
 import { GAMES_LIST_HORIZONTAL_GAP as GAP, GAMES_LIST_HORIZONTAL_PADDING as PADDING } from './columns';
@@ -8,11 +9,11 @@ type Props = { columns: GameV2[][]; itemSize: number; fetchMore?: () => Promise<
 
 const getColumnKey = (column: GameV2[]) => column.map(getGameKey).join('-');
 
-/** Columns of games that scroll sideways. Few are drawn at first and few are kept: a lobby holds dozens of strips. */
+/** Columns of games that scroll sideways. */
 export const GamesStrip = ({ columns, itemSize, fetchMore }: Props) => (
-  <FlatList
-    horizontal
+  <Strip
     data={columns}
+    interval={itemSize + GAP}
     keyExtractor={getColumnKey}
     renderItem={({ item: column }) => (
       <View style={styles.column}>
@@ -26,13 +27,7 @@ export const GamesStrip = ({ columns, itemSize, fetchMore }: Props) => (
       offset: PADDING + index * (itemSize + GAP),
       index,
     })}
-    showsHorizontalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"
-    // Those in sight: an answer that fills a strip must not hold up the scrolling.
-    initialNumToRender={Math.ceil(useWindowDimensions().width / (itemSize + GAP))}
-    maxToRenderPerBatch={4}
-    updateCellsBatchingPeriod={16}
-    windowSize={5}
     removeClippedSubviews
     // A page that failed is asked for again when the player comes back to the end.
     onEndReached={() => void fetchMore?.().catch(() => {})}

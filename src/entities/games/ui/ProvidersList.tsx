@@ -1,11 +1,12 @@
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, PressableOpacity, SkeletonProviders, SkeletonText, Typography } from '@/shared/ui';
+import { COLORS, PressableOpacity, SkeletonProviders, SkeletonText, Strip, Typography } from '@/shared/ui';
 import type { Provider } from '../catalogue/useProvidersStore';
 import { openProvider } from '../openGames';
 import { ProviderLogo } from './ProviderLogo';
 
 const ITEM_WIDTH = 140;
+const GAP = 8;
 
 type Props = { providers: Provider[]; loading: boolean };
 
@@ -19,9 +20,9 @@ export function ProvidersList({ providers, loading }: Props) {
       <Text role="heading" style={styles.title}>
         {t('title')}
       </Text>
-      <FlatList
-        horizontal
+      <Strip
         data={providers}
+        interval={ITEM_WIDTH + GAP}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <PressableOpacity
@@ -32,8 +33,6 @@ export function ProvidersList({ providers, loading }: Props) {
             <ProviderLogo provider={item} width={ITEM_WIDTH} />
           </PressableOpacity>
         )}
-        showsHorizontalScrollIndicator={false}
-        initialNumToRender={4}
         contentContainerStyle={styles.row}
       />
     </View>
@@ -50,7 +49,7 @@ export const ProvidersListSkeleton = () => (
 const styles = StyleSheet.create({
   block: { gap: 16, marginBottom: 32 },
   title: { ...Typography.Headline1Bold, marginHorizontal: 16, color: COLORS.Text.Primary },
-  row: { gap: 8, paddingHorizontal: 16 },
+  row: { gap: GAP, paddingHorizontal: 16 },
   waiting: { overflow: 'hidden' },
   bar: { marginLeft: 16 },
   bars: { marginTop: 0 },

@@ -1,13 +1,6 @@
-import {
-  FlatList,
-  type ListRenderItem,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ListRenderItem, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { sendAppMetricaQabOpenEvent } from '@/shared/analytics';
-import { followLink, Skeleton } from '@/shared/ui';
+import { followLink, Skeleton, Strip } from '@/shared/ui';
 import { type Qab, useQabs } from '../useQabsStore';
 import { PICTURE_HEIGHT, QAB_WIDTH, QabListItem } from './QabListItem';
 
@@ -33,13 +26,11 @@ function HomeQabs({ containerStyle }: Pick<Props, 'containerStyle'>) {
 
 const QabStrip = ({ qabs, containerStyle }: { qabs: Qab[]; containerStyle?: StyleProp<ViewStyle> }) =>
   qabs.length > 0 && (
-    <FlatList
-      horizontal
+    <Strip
       data={qabs}
+      interval={QAB_WIDTH + GAP}
       keyExtractor={({ id }, index) => id || String(index)}
       renderItem={renderQab}
-      initialNumToRender={4}
-      showsHorizontalScrollIndicator={false}
       overScrollMode="never"
       style={[styles.strip, containerStyle]}
       contentContainerStyle={styles.tiles}
@@ -77,10 +68,12 @@ export const QabListSkeleton = () => (
   </View>
 );
 
+const GAP = 8;
+
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, minHeight: 106, marginBottom: 16 },
   tiles: { paddingLeft: 8, paddingRight: 16 },
-  tile: { marginLeft: 8 },
+  tile: { marginLeft: GAP },
   placeholders: { flexDirection: 'row', gap: 8, paddingLeft: 16, overflow: 'hidden' },
   placeholder: { gap: 4 },
 });

@@ -6,14 +6,16 @@ import {
   STRIP_ITEM_SIZE,
   useCategoriesByIdSuspense,
 } from '@/entities/games';
+import { useOneByOne } from '@/shared/lib/useOneByOne';
 import type { SectionKind, SectionProps } from './SectionFrame';
 
 function Categories({ section: { categoryIds, categoryDisplayMethod } }: SectionProps) {
   const categories = useCategoriesByIdSuspense(categoryIds ?? []);
+  const drawn = useOneByOne(categories.length);
   if (categories.length === 0) return null;
   return (
     <View testID="home.categories">
-      {categories.map(({ id, slug, name, icon }) => (
+      {categories.map(({ id, slug, name, icon }, index) => (
         <CategoryPreviewBlock
           key={id}
           categorySlug={slug ?? ''}
@@ -22,6 +24,7 @@ function Categories({ section: { categoryIds, categoryDisplayMethod } }: Section
           itemSize={STRIP_ITEM_SIZE}
           displayMethodRows={getCategoryDisplayRows(categoryDisplayMethod)}
           buttonTop
+          isWaiting={index >= drawn}
         />
       ))}
     </View>

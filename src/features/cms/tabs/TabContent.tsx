@@ -9,6 +9,7 @@ import {
   useFavoritesGames,
 } from '@/entities/games';
 import { useTranslation } from '@/shared/i18n';
+import { useOneByOne } from '@/shared/lib/useOneByOne';
 import { COLORS, Loaded, Typography } from '@/shared/ui';
 import type { CmsSectionTab } from './model';
 
@@ -17,20 +18,24 @@ const FAVORITES_TITLE = 'cms-tabs.favorites.title';
 export const TabContent = ({ tab }: { tab: CmsSectionTab }) =>
   tab.isFavorites ? <FavoritesTabContent title={tab.title} /> : <CategoriesTabContent tab={tab} />;
 
-const CategoriesTabContent = ({ tab: { slug, categories } }: { tab: CmsSectionTab }) => (
-  <View testID={`cms-tabs.content.${slug}`}>
-    {categories.map((category) => (
-      <CategoryPreviewBlock
-        key={category.id}
-        categorySlug={category.slug}
-        title={category.title}
-        itemSize={STRIP_ITEM_SIZE}
-        twoRows={category.displayMethod === DISPLAY_METHOD.TWO_ROWS}
-        buttonTop
-      />
-    ))}
-  </View>
-);
+function CategoriesTabContent({ tab: { slug, categories } }: { tab: CmsSectionTab }) {
+  const drawn = useOneByOne(categories.length);
+  return (
+    <View testID={`cms-tabs.content.${slug}`}>
+      {categories.map((category, index) => (
+        <CategoryPreviewBlock
+          key={category.id}
+          categorySlug={category.slug}
+          title={category.title}
+          itemSize={STRIP_ITEM_SIZE}
+          twoRows={category.displayMethod === DISPLAY_METHOD.TWO_ROWS}
+          buttonTop
+          isWaiting={index >= drawn}
+        />
+      ))}
+    </View>
+  );
+}
 
 function FavoritesTabContent({ title }: { title: string }) {
   const { t } = useTranslation('lobbyNavigation');

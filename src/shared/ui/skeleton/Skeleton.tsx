@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { COLORS } from '../theme';
 import { useSkeletonAnimation } from './SkeletonProvider';
@@ -24,33 +24,42 @@ type Props = {
   children?: ReactNode;
 };
 
+const GroupContext = createContext(false);
+
+const usePulse = () => {
+  const pulse = useSkeletonAnimation();
+  return useAnimatedStyle(() => ({ opacity: 0.4 + 0.3 * pulse.get() }));
+};
+
 /** A block in the shape of content that is still loading; all blocks pulse in step. */
-export function Skeleton({
+export const Skeleton = (props: Props) =>
+  useContext(GroupContext) ? <Block {...props} /> : <PulsingBlock {...props} />;
+
+const Block = (props: Props) => <View style={[useShape(props), props.style]}>{props.children}</View>;
+
+const PulsingBlock = (props: Props) => (
+  <Animated.View style={[useShape(props), usePulse(), props.style]}>{props.children}</Animated.View>
+);
+
+/** The blocks inside pulse as one: an animation for each of many costs a cheap phone its frames. */
+export const SkeletonGroup = ({ style, children }: Pick<Props, 'style' | 'children'>) => (
+  <GroupContext.Provider value={true}>
+    <Animated.View style={[usePulse(), style]}>{children}</Animated.View>
+  </GroupContext.Provider>
+);
+
+function useShape({
   width = '100%',
   height,
   shape = SkeletonShape.ROUNDED,
   borderRadius = 4,
   backgroundColor,
-  style,
-  children,
 }: Props) {
-  const pulse = useSkeletonAnimation();
   const usualColor = useContext(SkeletonColor);
-  const opacity = useAnimatedStyle(() => ({ opacity: 0.4 + 0.3 * pulse.get() }));
   const corners = {
     [SkeletonShape.RECTANGLE]: 0,
     [SkeletonShape.CIRClE]: typeof height === 'number' ? height / 2 : 0,
     [SkeletonShape.ROUNDED]: borderRadius,
   };
-  return (
-    <Animated.View
-      style={[
-        { width, height, borderRadius: corners[shape], backgroundColor: backgroundColor ?? usualColor },
-        opacity,
-        style,
-      ]}
-    >
-      {children}
-    </Animated.View>
-  );
+  return { width, height, borderRadius: corners[shape], backgroundColor: backgroundColor ?? usualColor };
 }
