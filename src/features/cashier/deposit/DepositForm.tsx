@@ -159,6 +159,7 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
           <Button
             title={t(step ? BUTTONS[step] : 'depositScreen:confirmButton')}
             onPress={press}
+            isGuarded
             disabled={isBusy || deposit.areBonusesLoading}
             loading={isBusy}
             loadingText={progress.loadingText || t('depositScreen:loading')}

@@ -33,7 +33,7 @@ export function CancelConfirmation({ isCancelling, onConfirm, onClose, reveal }:
           loading={isCancelling}
           disabled={isCancelling}
           onPress={onConfirm}
-          isFinal
+          isGuarded
           wrapperStyle={styles.button}
           testID="promoModal.confirmCancel"
         />

@@ -55,7 +55,7 @@ export function ConfirmationDialog(props: Props) {
             <Button
               title={t('confirmation.yesLabel')}
               onPress={onConfirm}
-              isFinal
+              isGuarded
               disabled={confirmLoading}
               loading={confirmLoading}
               containerStyle={styles.button}

@@ -1,11 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Button } from './Button';
 
-test('a final button takes no touch while a double press may still be under way', () => {
+test('a guarded button takes no touch while a double press may still be under way', () => {
   jest.useFakeTimers();
-  render(<Button title="Give up" isFinal testID="final" />);
+  render(<Button title="Give up" isGuarded testID="button" />);
   const untouchable = { pointerEvents: 'none' } as const;
-  expect(screen.getByTestId('final')).toHaveStyle(untouchable);
+  expect(screen.getByTestId('button')).toHaveStyle(untouchable);
   act(() => void jest.advanceTimersByTime(400));
-  expect(screen.getByTestId('final')).not.toHaveStyle(untouchable);
+  expect(screen.getByTestId('button')).not.toHaveStyle(untouchable);
 });

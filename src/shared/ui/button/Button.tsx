@@ -21,8 +21,8 @@ type Props = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> & 
   type?: ButtonType;
   /** Blocks touches. `loading` alone does not: pass both where a second press would hurt. */
   disabled?: boolean;
-  /** What it does cannot be taken back: the second touch of a double press that has led here does not count. */
-  isFinal?: boolean;
+  /** Much hangs on it: it takes no touch that may be meant for what stood in its place a moment ago. */
+  isGuarded?: boolean;
   loading?: boolean;
   loadingText?: string;
   loadingTextStyle?: StyleProp<TextStyle>;
@@ -46,9 +46,9 @@ type State = { pressed: boolean };
 
 const DOUBLE_PRESS_MS = 400;
 
-/** Whether a touch can be meant for something that has just appeared under the finger. */
-function useIsTouchable(isFinal: boolean): boolean {
-  const [isTouchable, setTouchable] = useState(!isFinal);
+/** A guarded button has to be seen before it can be touched. */
+function useIsTouchable(isGuarded: boolean): boolean {
+  const [isTouchable, setTouchable] = useState(!isGuarded);
   useEffect(() => {
     if (isTouchable) return undefined;
     const timer = setTimeout(() => setTouchable(true), DOUBLE_PRESS_MS);
@@ -61,7 +61,7 @@ function useIsTouchable(isFinal: boolean): boolean {
 export function Button(props: Props) {
   const { title, onPress, type, disabled = false, loading = false, wrapperStyle, testID } = props;
   const isLink = type === ButtonType.Link;
-  const isTouchable = useIsTouchable(props.isFinal === true);
+  const isTouchable = useIsTouchable(props.isGuarded === true);
   const button = (
     <Pressable
       role={isLink ? 'link' : 'button'}

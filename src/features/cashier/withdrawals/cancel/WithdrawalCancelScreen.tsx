@@ -45,7 +45,7 @@ export function WithdrawalCancelScreen() {
         <Button
           title={t('button')}
           onPress={() => void confirm()}
-          isFinal
+          isGuarded
           loading={isRunning}
           disabled={isRunning}
           testID="withdrawalCancel.confirm"

@@ -167,6 +167,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
             <Button
               title={t('submit')}
               onPress={submit}
+              isGuarded
               disabled={isDisabled}
               loading={isRunning}
               testID="withdrawal.submit"
