@@ -27,12 +27,15 @@ export function InGameHeader({ testID }: { testID?: string }) {
   const part = (name: string) => testID && `${testID}.${name}`;
 
   const openDeposit = () => (isAuth ? navigation.navigate(MainStackRoutes.Deposit) : openSignIn());
-  // The game ends here: it must not run on underneath the profile.
-  const leaveForProfile = () =>
+  const openProfile = () => {
+    // Who tries a game has no profile.
+    if (!isAuth) return openSignIn();
+    // The game ends here: it must not run on underneath the profile.
     navigation.reset({
       index: 0,
       routes: [{ name: MainStackRoutes.TabBar, params: profileScreenParams(ProfileStackRoutes.Profile) }],
     });
+  };
 
   return (
     <View style={[styles.bar, { paddingTop: HEADER_VERTICAL_PADDING + insets.top }]} testID={testID}>
@@ -58,7 +61,7 @@ export function InGameHeader({ testID }: { testID?: string }) {
         <PressableOpacity
           accessibilityLabel={t('profileStackNavigator:profile')}
           hitSlop={4}
-          onPress={leaveForProfile}
+          onPress={openProfile}
           style={[styles.square, styles.framed]}
           testID={part('profileButton')}
         >

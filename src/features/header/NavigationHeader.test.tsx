@@ -4,7 +4,8 @@ import { serverWrapper, settle } from '@test/server';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type Profile, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
-import { NavigationHeader, type NavigationHeaderProps, NavigationHeaderType } from '.';
+import { MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
+import { InGameHeader, NavigationHeader, type NavigationHeaderProps, NavigationHeaderType } from '.';
 
 const mockPopUps = { withdrawalPopUp: { enabled: true } };
 jest.mock('@/entities/popups', () => ({
@@ -157,4 +158,19 @@ describe('withdrawals that can be taken back', () => {
     setPlayer(true);
     expect([has(PARTS.review), has('withdrawalReview.modal')]).toEqual([true, false]);
   });
+});
+
+test('a visitor who tries a game is led to the sign-in by the profile’s button', async () => {
+  setPlayer(false);
+  render(
+    <NavigationContainer ref={rootNavigationRef}>
+      <Navigator>
+        <Screen name={MainStackRoutes.Play}>{() => <InGameHeader testID="game" />}</Screen>
+        <Screen name={MainStackRoutes.Auth}>{() => null}</Screen>
+      </Navigator>
+    </NavigationContainer>,
+    { wrapper: serverWrapper('federated', server) },
+  );
+  fireEvent.press(screen.getByTestId('game.profileButton'));
+  expect(rootNavigationRef.getCurrentRoute()?.name).toBe(MainStackRoutes.Auth);
 });
