@@ -49,6 +49,12 @@ test.each([
   ['accepted, with the answer lost', 'lost:ApplyBonus', 'Bonus successfully applied', 'Awaiting Free Spins'],
   ['refused', 'refused:ApplyBonus=wallet.errors.unknown', 'Error accepting bonus', 'Available'],
   [
+    'not answered, while the list can be read',
+    'offline:ApplyBonus',
+    'No connection. Refresh the list to see where your bonus stands.',
+    'Available',
+  ],
+  [
     'sent into a dead network',
     'offline:ApplyBonus,offline:promoPageBonuses',
     'No connection. Refresh the list to see where your bonus stands.',

@@ -46,6 +46,11 @@ const changes = {
   },
 } as const;
 
+function outcomeOf(failure: unknown): 'refused' | 'failed' | 'unanswered' {
+  if (isRefusal(failure)) return 'refused';
+  return failure instanceof TypeError ? 'unanswered' : 'failed';
+}
+
 /**
  * Accepts or gives up a bonus and tells the player what came of it. The lists are read first: what they show as done
  * is done, also when its answer got lost. Never fails.
@@ -53,10 +58,7 @@ const changes = {
 async function changeBonus(change: keyof typeof changes, variables: Variables): Promise<void> {
   const { send, isDone, success, error } = changes[change];
   const isSamePlayer = rememberPlayer();
-  const outcome = await send(variables).then(
-    () => 'done',
-    (failure) => (isRefusal(failure) ? 'refused' : 'unknown'),
-  );
+  const outcome = await send(variables).then(() => 'done', outcomeOf);
   const [page] = await Promise.allSettled([
     reloadPromoPageBonuses(),
     reloadActiveUserBonuses(),
@@ -66,7 +68,9 @@ async function changeBonus(change: keyof typeof changes, variables: Variables): 
 
   const status = page.status === 'fulfilled' ? statusIn(page.value, variables.userBonusId) : undefined;
   if (outcome === 'done' || isDone(status)) showToastSuccess(t(success));
-  else if (outcome === 'unknown' && page.status === 'rejected') showToastWarning(t('promo:changeUnknown'));
+  // A slow server may still carry out what it has not answered.
+  else if (outcome === 'unanswered' || (outcome === 'failed' && page.status === 'rejected'))
+    showToastWarning(t('promo:changeUnknown'));
   else showToastError(t(error));
 }
 
