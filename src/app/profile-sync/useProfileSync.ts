@@ -4,6 +4,7 @@ import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { useAppActive } from '@/shared/lib/useAppActive';
 import { errorReporting } from '@/shared/platform/errorReporting';
+import { lifecycle } from '@/shared/platform/lifecycle';
 import { sendFirebaseAppInstanceId, syncAppsFlyerProfile } from './connect';
 import { recoverProfile } from './recoverProfile';
 
@@ -29,13 +30,15 @@ export function useProfileSync(): void {
     return () => work.abort();
   }, [isProfileMissing]);
 
-  // Meanwhile he may have paid, played or been verified somewhere else.
-  const wasAway = useRef(false);
-  useEffect(() => {
-    if (isActive && wasAway.current && useProfile.getState().profile)
-      void useProfile.getState().loadProfileInBackground();
-    wasAway.current = !isActive;
-  }, [isActive]);
+  // While he was away he may have paid, played or been verified somewhere else.
+  useEffect(
+    () =>
+      lifecycle.subscribe((state) => {
+        const { profile, loadProfileInBackground } = useProfile.getState();
+        if (state === 'active' && profile) void loadProfileInBackground();
+      }),
+    [],
+  );
 
   useEffect(() => {
     if (!isAuth) connectedPair.current = '';

@@ -29,7 +29,7 @@ function subscribeToLinks(follow: (link: string) => void): () => void {
 
 /** The last link that arrived while there were no screens to open: during the splash, an update or maintenance. */
 let early: string | undefined;
-let followLink: (link: string) => void = () => {};
+let openInNavigation: (link: string) => void = () => {};
 
 const keep = (link: string) => {
   if (isOwnLink(link)) early = link;
@@ -37,7 +37,7 @@ const keep = (link: string) => {
 
 /** For the navigation. Where it is replaced by another page, `keepLinks` subscribes in its place. */
 export function followLinks(follow: (link: string) => void): () => void {
-  followLink = follow;
+  openInNavigation = follow;
   return subscribeToLinks((link) => (rootNavigationRef.isReady() ? follow(link) : keep(link)));
 }
 
@@ -71,7 +71,7 @@ export async function finishLaunchLinks(): Promise<void> {
   const later = early;
   early = undefined;
   // Some systems report the link of the start as a new one as well.
-  if (later && later !== link) followLink(later);
+  if (later && later !== link) openInNavigation(later);
 }
 
 /**
