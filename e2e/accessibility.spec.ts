@@ -77,7 +77,7 @@ test('a player meets no barrier in anything that opens over a screen', async ({ 
 });
 
 test('a new player gets in and looks at a bonus by keyboard alone', async ({ start }) => {
-  const page = await start({ link: 'signUp' });
+  const page = await start({ link: 'signIn' });
   const { part } = playerOn(page, {});
   const press = (key: string) => page.keyboard.press(key);
   /** Goes there step by step; the focus never leaves what the player sees. */
@@ -95,6 +95,8 @@ test('a new player gets in and looks at a bonus by keyboard alone', async ({ sta
     await page.keyboard.type(text);
   };
 
+  await reach('auth.login.goToRegister.link');
+  await press('Enter');
   await write('auth.register.contact.input', '9000000003');
   await write('auth.register.password.input', 'Demo1234');
   await reach('auth.register.agreement.terms.checkbox');

@@ -6,16 +6,23 @@ export function registerRoot(name: string, root: ComponentType): void {
   AppRegistry.registerComponent(name, () => root);
   if (Platform.OS !== 'web') return;
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
-  document.addEventListener('keydown', pressBySpace);
+  // On its way down: what is pressed keeps the event to itself.
+  document.addEventListener('keydown', pressByKey, true);
 }
 
-const PRESSED_BY_SPACE = ['checkbox', 'combobox', 'radio', 'switch', 'tab'];
+const PRESSED_BY: Readonly<Record<string, readonly string[]>> = {
+  ' ': ['checkbox', 'combobox', 'radio', 'switch', 'tab'],
+  Enter: ['link'],
+};
 
-/** React Native's browser half lets the space bar press buttons only; on everything else it would scroll the page. */
-function pressBySpace(event: KeyboardEvent): void {
+/**
+ * React Native's browser half lets the space bar press buttons only, elsewhere it would scroll the page, and leaves
+ * links to the browser, which knows none that are no anchors.
+ */
+function pressByKey(event: KeyboardEvent): void {
   const { key, repeat, target } = event;
-  if (key !== ' ' || !(target instanceof HTMLElement)) return;
-  if (!PRESSED_BY_SPACE.includes(target.getAttribute('role') ?? '') || target.matches('input')) return;
+  if (!(target instanceof HTMLElement) || target.matches('a, input')) return;
+  if (!PRESSED_BY[key]?.includes(target.getAttribute('role') ?? '')) return;
   event.preventDefault();
   if (!repeat) target.click();
 }

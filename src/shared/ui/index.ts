@@ -39,6 +39,7 @@ export {
   FilterTagsList,
   useListFilter,
 } from './filters';
+export { useStepFocus } from './focus/useStepFocus';
 export {
   Gradient,
   GradientBorder,

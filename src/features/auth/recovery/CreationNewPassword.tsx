@@ -55,7 +55,9 @@ export function CreationNewPassword({ form, recovery, recipient, mode, onCancel 
   return (
     <>
       <Text style={styles.text}>
-        {t('passwordRecovery.sendCode')} {destination}
+        {t('passwordRecovery.sendCode')}
+        {'\n'}
+        {destination}
       </Text>
       <VerificationCodeInput
         code={code}

@@ -15,7 +15,9 @@ const mini = {
 };
 const deposit = { bonusName: 'Weekend reload &amp; 50 free spins', minDeposit: 499.6, currency: 'KES' };
 
-const Row = ({ children }: { children: React.ReactNode }) => <View style={{ height: 66 }}>{children}</View>;
+const Row = ({ children }: { children: React.ReactNode }) => (
+  <View style={{ minHeight: 66 }}>{children}</View>
+);
 
 export const bonusesSection: GallerySection = {
   name: 'bonuses',

@@ -54,11 +54,12 @@ export function PaymentMethodCard({ type, number, createdAt, status, isVerified,
   );
 }
 
+/** A number that does not fit beside its label stands below it, whole. */
 const Labelled = ({ label, value, isStrong }: Field & { isStrong?: boolean }) => (
-  <Text style={[styles.text, styles.labelled]}>
-    <Text style={styles.label}>{`${label}: `}</Text>
-    <Text style={isStrong && styles.strong}>{value}</Text>
-  </Text>
+  <View style={styles.labelled}>
+    <Text style={[styles.text, styles.label]}>{`${label}:`}</Text>
+    <Text style={[styles.text, isStrong && styles.strong]}>{value}</Text>
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
   middle: { paddingVertical: 12 },
   bottom: { minHeight: 40, paddingTop: 8 },
   text: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
-  labelled: { flexShrink: 1 },
+  labelled: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   label: { color: COLORS.Text.Info },
   strong: { fontFamily: Typography.TitleBold.fontFamily },
   date: { ...Typography.Info, flexGrow: 1, color: COLORS.Text.Info, textAlign: 'right' },

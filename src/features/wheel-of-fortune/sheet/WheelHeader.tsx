@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, PressableOpacity } from '@/shared/ui';
+import { COLORS, PressableOpacity, useStepFocus } from '@/shared/ui';
 import { BackGlyph, CloseGlyph } from '../style/glyphs';
 import { WHEEL_FONT } from '../style/theme';
 import { WheelText } from '../style/WheelText';
@@ -9,6 +9,7 @@ type Props = { title: string; onClose: () => void; onBack?: () => void; closeHid
 
 export function WheelHeader({ title, onClose, onBack, closeHidden }: Props) {
   const { t } = useTranslation('wheel');
+  const titleRef = useStepFocus(title);
   return (
     <View style={styles.header}>
       <View style={styles.side}>
@@ -24,7 +25,7 @@ export function WheelHeader({ title, onClose, onBack, closeHidden }: Props) {
           </PressableOpacity>
         )}
       </View>
-      <WheelText role="heading" numberOfLines={2} style={styles.title} testID="wheel-title">
+      <WheelText ref={titleRef} role="heading" numberOfLines={2} style={styles.title} testID="wheel-title">
         {title}
       </WheelText>
       <View style={styles.side}>

@@ -3,7 +3,7 @@ import Animated, { ZoomIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SpinGrantStatus } from '@/shared/api/federated';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, gradientStyle, PressableOpacity, ServerPicture } from '@/shared/ui';
+import { COLORS, gradientStyle, PressableOpacity, ServerPicture, useStepFocus } from '@/shared/ui';
 import { wheelNoPrizePicture, wheelWinPicture } from '@/shared/ui/images';
 import { isWin, type SpinResult, sectorTitle } from '../model';
 import { CloseGlyph } from '../style/glyphs';
@@ -23,6 +23,7 @@ export function WheelResult({ spin, onAction, onClose }: Props) {
   const hasWon = isWin(spin);
   const title = hasWon ? wheel?.winText || t('winTitle') : wheel?.noPrizeText || t('noPrizeTitle');
   const button = hasWon ? wheel?.buttonTitleWin : wheel?.buttonTitleNoPrize;
+  const titleRef = useStepFocus('result');
   return (
     <View onLayout={noteLayout} style={styles.screen} testID={`wheel-result-${hasWon ? 'win' : 'no-prize'}`}>
       <ScrollView bounces={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
@@ -33,7 +34,12 @@ export function WheelResult({ spin, onAction, onClose }: Props) {
             style={styles.filling}
           />
         </Animated.View>
-        <WheelText role="heading" style={[styles.title, hasWon && styles.win]} testID="wheel-result-title">
+        <WheelText
+          ref={titleRef}
+          role="heading"
+          style={[styles.title, hasWon && styles.win]}
+          testID="wheel-result-title"
+        >
           {title}
         </WheelText>
         {sector && (

@@ -12,10 +12,13 @@ export function watchSteps() {
   };
 }
 
-/** Of the route, since each step may draw a screen of its own. */
+/** Of a route, since each step may draw a screen of its own, or of what lies over it. */
 export const StepContext = createContext(watchSteps());
 
-/** The next step of a flow is read from its title on: the button that led there is gone, and the focus with it. */
+/**
+ * For the title of a step: the next one is read from there on, since the button that led to it is gone, and the focus
+ * with it. A `Screen` does it for its own.
+ */
 export function useStepFocus(step: string) {
   const title = useRef<Text>(null);
   const enter = useContext(StepContext);

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Modal, type ModalProps, Platform, Pressable, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FullWindowOverlay } from 'react-native-screens';
+import { StepContext, watchSteps } from '../focus/useStepFocus';
 import { COLORS } from '../theme';
 import { ToastHost } from '../toast';
 
@@ -40,6 +41,7 @@ export function Overlay({
   // Most dialogs of a screen are never opened: until then they cost nothing.
   const [hasOpened, setHasOpened] = useState(isVisible);
   if (isVisible && !hasOpened) setHasOpened(true);
+  const [enterStep] = useState(watchSteps);
   if (!hasOpened) return null;
 
   const window = (
@@ -53,7 +55,7 @@ export function Overlay({
         style={[StyleSheet.absoluteFill, isDimmed && styles.dimmed]}
         testID={backdropID}
       />
-      {children}
+      <StepContext.Provider value={enterStep}>{children}</StepContext.Provider>
       <ToastHost />
     </GestureHandlerRootView>
   );

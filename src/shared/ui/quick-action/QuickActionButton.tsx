@@ -59,25 +59,13 @@ export function QuickActionButton({ items, topOffset = 0, testID }: Props) {
   return (
     <View style={styles.layer} testID={testID}>
       {isOpen && (
-        <>
-          <Pressable
-            accessible={false}
-            tabIndex={-1}
-            onPress={close}
-            style={StyleSheet.absoluteFill}
-            testID={part('backdrop')}
-          />
-          <QuickActionMenu
-            items={items}
-            onItemPress={(item) => {
-              close();
-              item.onPress();
-            }}
-            onLayout={({ nativeEvent }) => menuHeight.set(nativeEvent.layout.height)}
-            style={[styles.docked, menuPlace]}
-            testID={part('menu')}
-          />
-        </>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={close}
+          style={StyleSheet.absoluteFill}
+          testID={part('backdrop')}
+        />
       )}
       <GestureDetector gesture={Gesture.Exclusive(drag, tap)}>
         <Animated.View
@@ -96,6 +84,18 @@ export function QuickActionButton({ items, topOffset = 0, testID }: Props) {
           </View>
         </Animated.View>
       </GestureDetector>
+      {isOpen && (
+        <QuickActionMenu
+          items={items}
+          onItemPress={(item) => {
+            close();
+            item.onPress();
+          }}
+          onLayout={({ nativeEvent }) => menuHeight.set(nativeEvent.layout.height)}
+          style={[styles.docked, menuPlace]}
+          testID={part('menu')}
+        />
+      )}
     </View>
   );
 }
