@@ -3,8 +3,8 @@ import { useDeviceId } from '@/entities/device';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { useAppActive } from '@/shared/lib/useAppActive';
+import { useOnAppReturn } from '@/shared/lib/useOnAppReturn';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { lifecycle } from '@/shared/platform/lifecycle';
 import { sendFirebaseAppInstanceId, syncAppsFlyerProfile } from './connect';
 import { recoverProfile } from './recoverProfile';
 
@@ -30,15 +30,11 @@ export function useProfileSync(): void {
     return () => work.abort();
   }, [isProfileMissing]);
 
-  // While he was away he may have paid, played or been verified somewhere else.
-  useEffect(
-    () =>
-      lifecycle.subscribe((state) => {
-        const { profile, loadProfileInBackground } = useProfile.getState();
-        if (state === 'active' && profile) void loadProfileInBackground();
-      }),
-    [],
-  );
+  // Meanwhile he may have paid, played or been verified somewhere else.
+  useOnAppReturn(() => {
+    const { profile, loadProfileInBackground } = useProfile.getState();
+    if (profile) void loadProfileInBackground();
+  });
 
   useEffect(() => {
     if (!isAuth) connectedPair.current = '';

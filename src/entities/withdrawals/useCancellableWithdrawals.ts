@@ -3,7 +3,7 @@ import { GetCancellableWithdrawalsDocument } from './api/withdrawals.federated';
 
 /** How many of the player's withdrawals he can still take back, and their sum. Nothing is asked while `skip` holds. */
 export function useCancellableWithdrawals({ skip = false }: { skip?: boolean } = {}) {
-  const { data, loading } = useQuery(GetCancellableWithdrawalsDocument, {
+  const { data, loading, refetch } = useQuery(GetCancellableWithdrawalsDocument, {
     skip,
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
@@ -14,5 +14,6 @@ export function useCancellableWithdrawals({ skip = false }: { skip?: boolean } =
     totalAmount: summary?.totalAmount ?? 0,
     currency: summary?.currency ?? null,
     loading,
+    refetch,
   };
 }

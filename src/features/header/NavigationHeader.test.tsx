@@ -141,6 +141,14 @@ describe('withdrawals that can be taken back', () => {
     expect(screen.getByTestId('withdrawalReview.amount')).toHaveTextContent('150,00 PLN');
   });
 
+  test('the card tells of those that are left, whoever took the others back', async () => {
+    setPlayer(true);
+    await draw();
+    server.getCancellableWithdrawals.mockReturnValue(withdrawals(1));
+    fireEvent.press(screen.getByTestId(PARTS.review));
+    expect(await screen.findByText('Withdrawal under review')).toBeTruthy();
+  });
+
   test('nothing is asked while the server has switched the reminder off', async () => {
     mockPopUps.withdrawalPopUp.enabled = false;
     setPlayer(true);

@@ -4,13 +4,17 @@ import { useKycDuplicate } from '@/entities/kyc-duplicate';
 import { usePopUpConfiguration } from '@/entities/popups';
 import { useAuth } from '@/entities/session';
 import { useCancellableWithdrawals } from '@/entities/withdrawals';
+import { useOnAppReturn } from '@/shared/lib/useOnAppReturn';
 
 /** Reminds a player of withdrawals that he can still take back. Each header has its own and opens it by itself. */
 export function useWithdrawalReview() {
   const isSignedIn = useAuth((state) => state.ready && state.isAuth);
   const { popUpConfiguration } = usePopUpConfiguration();
   const isAsked = isSignedIn && popUpConfiguration?.withdrawalPopUp?.enabled === true;
-  const { count, totalAmount, currency } = useCancellableWithdrawals({ skip: !isAsked });
+  const { count, totalAmount, currency, refetch } = useCancellableWithdrawals({ skip: !isAsked });
+  // The casino pays them out, and another phone may have taken them back.
+  const refresh = () => void (isAsked && refetch().catch(() => {}));
+  useOnAppReturn(refresh);
   const { isDuplicate } = useKycDuplicate();
   const canShow = isAsked && count > 0 && !isDuplicate;
 
@@ -26,7 +30,10 @@ export function useWithdrawalReview() {
     totalAmount,
     currency,
     isOpen,
-    open: () => setIsOpen(true),
+    open: () => {
+      setIsOpen(true);
+      refresh();
+    },
     close: () => setIsOpen(false),
   };
 }
