@@ -8,7 +8,6 @@ import {
   useCmsPageLayout,
 } from '@/features/cms';
 import type { TabBarParamList, TabBarRoutes } from '@/navigation/routes';
-import { isRetryableApolloError } from '@/shared/api';
 import { reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { HomeSkeleton } from './HomeSkeleton';
 import { LegacyHome } from './LegacyHome';
@@ -48,6 +47,6 @@ const CmsHomeGate = withErrorBoundaryAndSuspense(CmsHome, {
 
 function report(error: unknown, info: ErrorInfo): void {
   reportBroken('CmsHomeScreen', error, info);
-  // A page that breaks the drawing would do so at every start.
-  if (!isRetryableApolloError(error)) forgetCmsPage(CMS_HOME_ROUTE);
+  // A page that breaks the drawing would do so at every start. One that could not be fetched has no copy.
+  forgetCmsPage(CMS_HOME_ROUTE);
 }

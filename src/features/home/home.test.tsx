@@ -1,7 +1,7 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
-import { act, fireEventAsync, screen } from '@testing-library/react-native';
+import { act, fireEventAsync, screen, waitFor, within } from '@testing-library/react-native';
 import { apolloClient } from '@/shared/api';
 import { askAgain } from '@/shared/lib/askAgain';
 import { HomeScreen } from '.';
@@ -126,4 +126,53 @@ test('after a first start without a network the home comes by itself', async () 
   server.setSituation('');
   await act(async () => askAgain());
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
+});
+
+const HOME_COPY = 'cms.page.v2./';
+
+/** The device has a page that begins with this section. */
+async function storePageWith(type: string, changes: object) {
+  await open();
+  await waitFor(() => expect(seam.state.stored.has(HOME_COPY)).toBe(true));
+  await restart(0);
+  const entry = JSON.parse(String(seam.state.stored.get(HOME_COPY)));
+  const section = entry.data.cmsPage.sections.find((one: { type: string }) => one.type === type);
+  Object.assign(section, { sort: -1, ...changes });
+  seam.state.stored.set(HOME_COPY, JSON.stringify(entry));
+}
+
+test('a stored page that cannot be drawn is deleted, and the home goes on without it', async () => {
+  await storePageWith('faq', {
+    faq: { __typename: 'CmsFaq', blockTitle: 5, buttonText: '', mobileLink: '', questions: [] },
+  });
+  await open();
+  expect(await screen.findByTestId('home-screen')).toBeTruthy();
+  expect(seam.state.stored.has(HOME_COPY)).toBe(false);
+  await pull('home-screen');
+  expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
+});
+
+test('taking a bonus on the home asks for the bonuses anew and for nothing else of the page', async () => {
+  await server.signIn();
+  await open();
+  const strip = await screen.findByTestId('home.mini-bonuses');
+  await fireEventAsync.press(within(strip).getByText('50 free spins'));
+  const apply = await screen.findByTestId('promoModal.apply');
+  const page = ['CmsPage', 'BannersById', 'CardsById', 'QabsById', 'CategoriesById', 'GetGamesByCategory'];
+  const count = () => page.map((name) => server.sentOf(name).length);
+  const before = count();
+  await fireEventAsync.press(apply);
+  expect(await screen.findByText('Bonus successfully applied')).toBeTruthy();
+  expect(count()).toEqual(before);
+  expect(server.sentOf('promoPageBonuses').length).toBeGreaterThan(1);
+});
+
+test('the chosen tab of games is still chosen after the player has been elsewhere', async () => {
+  await storePageWith('tabs', {});
+  await open();
+  await fireEventAsync.press(await screen.findByTestId('cms-tabs.tab.slots'));
+  await screen.findByTestId('cms-tabs.content.slots');
+  await screen.unmountAsync();
+  await open();
+  expect(await screen.findByTestId('cms-tabs.content.slots')).toBeTruthy();
 });

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { CmsPageDocument, type CmsSection, SectionType } from '@/entities/cms';
 import { refreshQuery, useSuspendingQuery } from '@/shared/api';
+import { keepGood } from '@/shared/lib/keepGood';
 import { storedCmsPage } from './cmsPageCache';
 import { useStoredQueryUpkeep } from './useStoredQueryUpkeep';
 
@@ -21,9 +22,9 @@ export function useCmsPageLayout(route: string) {
     () =>
       cmsPage
         ? {
-            sections: (cmsPage.sections ?? [])
-              .filter(({ type }) => !LEFT_OUT.includes(type))
-              .sort((a, b) => a.sort - b.sort),
+            sections: keepGood(cmsPage.sections, ({ type }) => !LEFT_OUT.includes(type)).sort(
+              (a, b) => a.sort - b.sort,
+            ),
             showMoreGames: cmsPage.showMoreGames ?? false,
           }
         : null,

@@ -1,4 +1,5 @@
 import { purgeKeysByPrefix } from '@/shared/api';
+import { keepGood } from '@/shared/lib/keepGood';
 import { lifecycle } from '@/shared/platform/lifecycle';
 import { CMS_PAGE_ROUTES, cmsPageStorageKey, hydrateCmsPageCache } from '../page/cmsPageCache';
 import { cmsSectionStorageKey, cmsTabCategoriesStorageKey } from './sectionCache';
@@ -21,7 +22,7 @@ function removeUnusedCopies(): void {
     const page = hydrateCmsPageCache(route)?.cmsPage;
     if (!page) return [];
     const keysOf = ({ id }: { id: string }) => [cmsSectionStorageKey(id), cmsTabCategoriesStorageKey(id)];
-    return [cmsPageStorageKey(route), ...(page.sections ?? []).flatMap(keysOf)];
+    return [cmsPageStorageKey(route), ...keepGood(page.sections).flatMap(keysOf)];
   });
   purgeKeysByPrefix('cms.', new Set(used));
 }
