@@ -20,7 +20,12 @@ const toBrand = (text: string | null | undefined): Brand | undefined =>
   BRANDS.find((brand) => brand === text);
 
 /** One client (a browser, a phone, a test) with its situations and one world for each country that it asked from. */
-export type Client = { situations: string[]; worlds: Map<CountryCode, World> };
+export type Client = {
+  situations: string[];
+  worlds: Map<CountryCode, World>;
+  /** The sections of the home, once somebody has edited them. */
+  home?: ({ type: string } & object)[];
+};
 export const clients = new Map<string, Client>();
 
 export function clientOf(name: string): Client {
@@ -42,6 +47,7 @@ function defaults(env = process.env): { brand: Brand; country: CountryCode } {
 export type Context = {
   brand: Brand;
   market: Market;
+  client: Client;
   world: World;
   holds(situation: Situation): boolean;
   /** What happens to one operation alone. */
@@ -114,6 +120,7 @@ export function createContext(request: IncomingMessage): Context {
   return {
     brand,
     market: holds('russian') ? { ...world.market, language: 'ru' } : world.market,
+    client,
     world,
     holds,
     on: (situation, operation) =>

@@ -308,6 +308,21 @@ test('a confirmed deposit arrives once, a failed one never', async () => {
   expect(await balance()).toContain('25350');
 });
 
+test('an editor changes the home while the application runs', async () => {
+  const query = 'query CmsPage { cmsPage(route: "/", device: "mobile") { sections { type bannerIds } } }';
+  const sections = async () =>
+    ((await ask('/graphql?client=editor', { query }, { host: 'api-v2.localhost' })) as Answer).data?.cmsPage;
+  await ask('/home?client=editor', [{ type: 'banners', bannerIds: ['banner-vip'] }, { type: 'ticker' }]);
+  expect(await sections()).toEqual({
+    sections: [
+      { type: 'banners', bannerIds: ['banner-vip'] },
+      { type: 'ticker', bannerIds: [] },
+    ],
+  });
+  await ask('/home?client=editor');
+  expect(JSON.stringify(await sections())).toContain('mini-bonuses');
+});
+
 describe('one operation alone', () => {
   const change = 'mutation ToggleFavorite { toggleFavoritesv2(gameId: 1) { success } }';
   const read = 'query Favorites { getFavoritesv2 { favorites } }';

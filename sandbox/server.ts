@@ -1,8 +1,10 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { text } from 'node:stream/consumers';
 import { contentResolvers } from './content';
 import { clientOf, createContext } from './context';
 import { createEndpoint } from './endpoint';
 import { federatedResolvers } from './federated';
+import { readHome } from './federated/cms';
 import { type Handler, sendJson } from './http';
 import { keepWorlds } from './keeping';
 import { pageRoutes } from './pages';
@@ -23,6 +25,16 @@ const situations: Handler = (request, response) => {
     holding: client.situations,
     known: [...SITUATIONS, ...OPERATION_SITUATIONS.map((name) => `${name}:OPERATION`)],
   });
+};
+
+/** Tells the sections of the home, and takes others while the application runs. */
+const home: Handler = async (request, response) => {
+  const context = createContext(request);
+  if (request.method === 'POST') {
+    const sections = JSON.parse(await text(request));
+    context.client.home = Array.isArray(sections) ? sections : undefined;
+  }
+  sendJson(response, readHome(context));
 };
 
 /** Signs a demo player in without the form, for tools and tests. */
@@ -58,6 +70,7 @@ export function createSandbox(worldsFile = process.env.SANDBOX_WORLDS): Server {
     v2: graphql,
     situations,
     session,
+    home,
     ledger: (request, response) => sendJson(response, readLedger(createContext(request).world)),
     pictures,
     ...pageRoutes,

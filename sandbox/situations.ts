@@ -32,6 +32,7 @@ export const SITUATIONS = [
   'every-bonus',
   'plain-home',
   'long-home',
+  'short-home',
   'russian',
   'edited-home',
   'wheel-locked',

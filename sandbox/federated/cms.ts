@@ -77,6 +77,16 @@ function longHomeSections(context: Context): Section[] {
   return Array.from({ length: 40 }, (_, index) => repeated[index % repeated.length] ?? { type: 'providers' });
 }
 
+/** The least that an editor can compose: one question with its answer. */
+const shortHomeSections = (context: Context) => homeSections(context).filter(({ type }) => type === 'faq');
+
+/** The sections of the home as an editor has left them. */
+export function readHome(context: Context): Section[] {
+  if (context.client.home) return context.client.home;
+  if (context.holds('long-home')) return longHomeSections(context);
+  return context.holds('short-home') ? shortHomeSections(context) : homeSections(context);
+}
+
 /** What an editor may do to a page while somebody looks at it. The sections keep their ids. */
 function editSections(sections: CmsSection[]): CmsSection[] {
   const kept = sections.filter(({ type }) => type !== 'qabs');
@@ -134,17 +144,14 @@ function cmsPage(route: string, context: Context): CmsPage | null {
     showMoreGames: route === '/games',
     sections: sections.map((section, sort) => ({
       id: `${route}#${sort}`,
-      sort,
       ...EMPTY_SECTION,
       ...section,
+      sort,
     })),
   });
   if (route === '/') {
     if (context.holds('plain-home')) return null;
-    const home = build(
-      navigation.home,
-      context.holds('long-home') ? longHomeSections(context) : homeSections(context),
-    );
+    const home = build(navigation.home, readHome(context));
     return context.holds('edited-home') ? { ...home, sections: editSections(home.sections ?? []) } : home;
   }
   if (route === '/games' && context.holds('plain-lobby')) return null;
