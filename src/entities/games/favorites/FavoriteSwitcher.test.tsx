@@ -54,6 +54,13 @@ test('what the server took looks taken although its answer got lost', async () =
   expect(isOn()).toBe(true);
 });
 
+test('a press before the list is known does not take a favourite away', async () => {
+  render(<FavoriteSwitcher gameId={7} />, { wrapper: serverWrapper('federated', server) });
+  press();
+  await settle();
+  expect([isOn(), favorites]).toEqual([true, [7]]);
+});
+
 test('a game without a number, and a visitor, ask for nothing', async () => {
   useAuth.setState({ isAuth: false });
   await draw();

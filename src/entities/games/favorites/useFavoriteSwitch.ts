@@ -11,15 +11,19 @@ export function useFavoriteSwitch(gameId: number | null | undefined) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: every new list decides, also one that says the same
   useEffect(() => setIsFavorite(isListed), [favorites, isListed]);
 
+  const readIsListed = async () =>
+    (await refetchFavorites()).data?.getFavoritesv2?.favorites?.includes(gameId ?? 0);
+
   const toggleFavorite = async () => {
     if (gameId == null) return;
-    setIsFavorite(!isFavorite);
+    const wanted = !isFavorite;
+    setIsFavorite(wanted);
     try {
-      await toggle();
+      // The server turns round what it has: before that is known, this may be the wrong way.
+      if (favorites || (await readIsListed()) !== wanted) await toggle();
     } catch {
       // The server may have refused it, or only its answer got lost: its list tells.
-      const list = await refetchFavorites().catch(() => undefined);
-      setIsFavorite(list?.data?.getFavoritesv2?.favorites?.includes(gameId) ?? isListed);
+      setIsFavorite((await readIsListed().catch(() => undefined)) ?? isListed);
     }
   };
   return { isFavorite, toggleFavorite };
