@@ -12,7 +12,8 @@ beforeEach(() => {
   seam.reset();
 });
 
-// What is still on its way when the tests have ended belongs to none of them.
+// What is still on its way when the tests have ended belongs to none of them. A spy would give the log back.
 afterAll(() => {
-  for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  jest.restoreAllMocks();
+  Object.assign(console, { error() {}, warn() {} });
 });
