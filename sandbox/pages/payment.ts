@@ -30,7 +30,9 @@ export function paymentPage(id: string, context: Context): string | undefined {
 export function settlePayment(id: string, context: Context): string | undefined {
   const payment = context.world.payments.get(id);
   if (!payment) return undefined;
-  const hasFailed = context.holds(`${payment.flow}-fails`);
+  // The player may have taken a withdrawal back while its page was open.
+  const isOver = payment.flow === 'withdrawal' && payment.transaction?.status !== 'PENDING';
+  const hasFailed = isOver || context.holds(`${payment.flow}-fails`);
   if (payment.flow === 'deposit') settleDeposit(payment, context);
   else completeWithdrawal(payment, hasFailed);
   return context.address(`/${payment.flow}_${hasFailed ? 'fail' : 'success'}`);
