@@ -1,0 +1,125 @@
+/**
+ * The home on a phone with a fourth of this CPU's speed: `npm run bench:home`. Measures the exported browser build
+ * (`npm test -- browser` makes it): how much later the first text of a full home stands at a second start than that of
+ * a home with one section, and the longest task while a home of 40 sections scrolls. On a busy machine the limits say
+ * nothing; `STARTS` and `SLOWER` make a quicker or easier measurement.
+ */
+import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
+import { newAppContext } from '../lib/appPage';
+import { ensureChromium } from '../lib/chromium';
+import { isListening, start, stopAll, waitForPort } from '../lib/processes';
+import { APP_PORT, SANDBOX_PORT, startSandbox } from '../lib/workbench';
+
+const SLOWER = Number(process.env.SLOWER ?? 4);
+const STARTS = Number(process.env.STARTS ?? 10);
+const LIMITS = { start: 1.2, taskMs: 100 };
+
+const median = (values: number[]): number =>
+  values.toSorted((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
+
+async function newPhone(browser: Browser, situation: string): Promise<BrowserContext> {
+  const client = `bench-${Math.random()}`;
+  const context = await newAppContext(browser, {
+    origin: `http://localhost:${APP_PORT}`,
+    client,
+    situation,
+  });
+  // The compiler of these tools marks functions with a helper that the page does not have.
+  await context.addInitScript('globalThis.__name = (value) => value');
+  // The page itself notes when the first text stands: asking it from outside would slow it down.
+  await context.addInitScript(() => {
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('[data-testid="home-screen.cms"]')?.textContent) return;
+      observer.disconnect();
+      requestAnimationFrame(() => Object.assign(globalThis, { firstText: performance.now() }));
+    }).observe(document, { childList: true, subtree: true, characterData: true });
+  });
+  return context;
+}
+
+async function openHome(context: BrowserContext): Promise<{ page: Page; firstText: number }> {
+  const page = await context.newPage();
+  const cdp = await context.newCDPSession(page);
+  await cdp.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await page.goto('/');
+  const firstText = await page.waitForFunction(() => (globalThis as { firstText?: number }).firstText);
+  return { page, firstText: Number(await firstText.jsonValue()) };
+}
+
+/** Until the answers are there and stored. */
+const SETTLE_MS = 5_000;
+
+async function measureStarts(browser: Browser): Promise<number> {
+  const homes = await Promise.all(
+    ['short-home', ''].map(async (situation) => {
+      const context = await newPhone(browser, situation);
+      const { page } = await openHome(context);
+      await page.waitForTimeout(SETTLE_MS);
+      await page.close();
+      return { context, times: [] as number[] };
+    }),
+  );
+  // In turns, so that other work on the machine slows both.
+  for (let run = 0; run < STARTS; run++) {
+    for (const { context, times } of homes) {
+      const { page, firstText } = await openHome(context);
+      times.push(firstText);
+      await page.close();
+    }
+  }
+  const [short = 0, full = 0] = homes.map(({ times }) => median(times));
+  console.log(`first text: ${short.toFixed(0)} ms with one section, ${full.toFixed(0)} ms with all`);
+  return full / short;
+}
+
+/** Runs in the page. Scrolls as a reader does and tells how long the page stood still each time. */
+async function scroll(): Promise<number[]> {
+  const list = document.querySelector('[data-testid="home-screen.cms"]');
+  if (!list) throw new Error('The home is not there');
+  const tasks: number[] = [];
+  new PerformanceObserver((entries) => {
+    tasks.push(...entries.getEntries().map(({ duration }) => duration));
+  }).observe({ type: 'longtask' });
+  for (let last = -1; list.scrollTop !== last; ) {
+    last = list.scrollTop;
+    list.scrollTop += 300;
+    await new Promise((resolve) => setTimeout(resolve, 250));
+  }
+  return tasks.sort((a, b) => b - a);
+}
+
+async function measureScrolling(browser: Browser): Promise<number> {
+  const { page } = await openHome(await newPhone(browser, 'long-home'));
+  await page.waitForTimeout(SETTLE_MS);
+  const tasks = await page.evaluate(scroll);
+  console.log(
+    `longest tasks: ${tasks
+      .slice(0, 8)
+      .map((ms) => `${ms.toFixed(0)} ms`)
+      .join(', ')}`,
+  );
+  return tasks[0] ?? 0;
+}
+
+async function main() {
+  if (!(await isListening(SANDBOX_PORT))) await startSandbox();
+  if (!(await isListening(APP_PORT)))
+    await waitForPort(APP_PORT, start('npx', ['tsx', 'tools/serve.ts', 'dist/web', String(APP_PORT)]));
+  const browser = await chromium.launch({ executablePath: ensureChromium() });
+  const lateness = await measureStarts(browser);
+  const taskMs = await measureScrolling(browser);
+  await browser.close();
+  console.log(`the full home stands ${lateness.toFixed(2)} times as late`);
+  if (lateness > LIMITS.start) throw new Error(`The first text may stand ${LIMITS.start} times as late`);
+  if (taskMs > LIMITS.taskMs) throw new Error(`A task may take ${LIMITS.taskMs} ms`);
+}
+
+main()
+  .catch((failure: Error) => {
+    console.error(failure.message);
+    process.exitCode = 1;
+  })
+  .finally(() => {
+    stopAll();
+    process.exit();
+  });
