@@ -1,6 +1,7 @@
 import { fetchFresh, getGraphQLErrorKey, PaymentGatewayGraphQLErrorKey } from '@/shared/api';
 import { t } from '@/shared/i18n';
 import { errorReporting } from '@/shared/platform/errorReporting';
+import { network } from '@/shared/platform/network';
 import { showToastError } from '@/shared/ui';
 import { CheckActiveManualDepositDocument } from '../api/deposits.federated';
 
@@ -26,7 +27,7 @@ export async function guardFirstManualDepositStep(): Promise<boolean> {
     showToastError(t('depositScreen:manualDeposit.errorMessage.pendingExists'));
   } catch (failure) {
     errorReporting.captureException(failure);
-    showToastError(t('errors:smthWentWrong'));
+    showToastError(t((await network.isCutOff()) ? 'errors:offline' : 'errors:smthWentWrong'));
   }
   return false;
 }
