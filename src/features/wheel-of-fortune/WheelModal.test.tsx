@@ -1,8 +1,10 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
+import { settle } from '@test/server';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { useWheel, useWheelModal, WheelModal } from '.';
+import { markResultShown, requestSpin } from './api/requests';
 
 jest.mock('./disc/WheelHub', () => ({ WheelHub: () => null }));
 
@@ -20,4 +22,22 @@ test.each([
   sandbox.setSituation(situation);
   fireEvent.press(await screen.findByTestId('wheel-spin-button'));
   expect(await screen.findByTestId(outcome, {}, { timeout: 10_000 })).toBeTruthy();
+});
+
+test('spins that were used up on another phone are not offered for another try', async () => {
+  jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
+  await sandbox.signIn();
+  await useWheel.getState().loadWheel();
+  await renderScreen({ Menu: WheelModal });
+  act(() => useWheelModal.getState().open());
+  const button = await screen.findByTestId('wheel-spin-button');
+  const { campaign, state } = useWheel.getState();
+  for (let left = state?.spinsRemaining ?? 0; left > 0; left--) {
+    const { spinId } = await requestSpin(campaign?.campaignId ?? '', `other-phone-${left}`);
+    await markResultShown(spinId);
+  }
+  fireEvent.press(button);
+  expect(await screen.findByText(/^\d\d:\d\d:\d\d$/)).toBeTruthy();
+  await settle();
+  expect(screen.queryByTestId('wheel-spin-error')).toBeNull();
 });
