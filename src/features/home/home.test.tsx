@@ -163,6 +163,7 @@ test('taking a bonus on the home asks for the bonuses anew and for nothing else 
   const before = count();
   await fireEventAsync.press(apply);
   expect(await screen.findByText('Bonus successfully applied')).toBeTruthy();
+  expect(screen.getByTestId('promoModal')).toBeTruthy();
   expect(count()).toEqual(before);
   expect(server.sentOf('promoPageBonuses').length).toBeGreaterThan(1);
 });

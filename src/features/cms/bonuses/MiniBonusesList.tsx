@@ -15,9 +15,11 @@ export function MiniBonusesList() {
   const { t } = useTranslation();
   const { combinedBonuses, activeUserBonuses, loading } = useHomeBonuses();
   const details = usePromoDetails(activeUserBonuses);
-  if (loading) return <MiniBonusesPlaceholder />;
+  // What a player reads stays open, also when the list behind it empties.
+  const isOpen = !!details.item;
+  if (loading && !isOpen) return <MiniBonusesPlaceholder />;
   const items = combinedBonuses.filter(isMiniBonusVisible);
-  if (items.length === 0) return null;
+  if (items.length === 0 && !isOpen) return null;
   return (
     <>
       <BonusStrip

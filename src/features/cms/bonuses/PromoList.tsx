@@ -10,8 +10,10 @@ export function PromoList() {
   const { t } = useTranslation('promo');
   const { combinedBonuses, activeUserBonuses, loading } = useHomeBonuses();
   const details = usePromoDetails(activeUserBonuses);
-  if (loading) return <PromoListSkeleton />;
-  if (combinedBonuses.length === 0) return null;
+  // What a player reads stays open, also when the list behind it empties.
+  const isOpen = !!details.item;
+  if (loading && !isOpen) return <PromoListSkeleton />;
+  if (combinedBonuses.length === 0 && !isOpen) return null;
   return (
     <>
       <BonusStrip
