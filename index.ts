@@ -1,11 +1,6 @@
-import 'expo';
-import { App } from '@/app';
-import { installLocaleFallbacks, installSettledResults, registerRoot } from '@/app/runtime';
-import { startRequestLog } from '@/shared/api/requestLog';
+import { startApplication } from '@/app/runtime';
 
-// Modules load when they are first used, so the order of these lines is the order of the start.
-installSettledResults();
-const root = App;
-installLocaleFallbacks();
-if (!(globalThis as { __E2E__?: boolean }).__E2E__) startRequestLog();
-registerRoot('mobile', root);
+// In a browser the bundle's script ends first: errors are created while libraries load, and with the developer tools
+// open each makes the browser parse the running script once more, all of it.
+if (process.env.EXPO_OS === 'web') queueMicrotask(() => startApplication());
+else startApplication();

@@ -20,6 +20,7 @@ import { environmentOf } from './environment';
 import { SiteMaintenanceGuard } from './maintenance-guard';
 import { NavContainer } from './NavContainer';
 import { PhoneMaskProvider } from './PhoneMaskProvider';
+import { prepareFirstScreen } from './prepareFirstScreen';
 import { ProfileBalanceSync, useProfileSync } from './profile-sync';
 import { usePushRegistration } from './push';
 import { RecaptchaWrapper } from './RecaptchaWrapper';
@@ -37,6 +38,7 @@ errorReporting.init({
   beforeSend,
   navigationTracing,
 });
+prepareFirstScreen();
 
 /**
  * The order of the providers is behaviour: maintenance replaces everything but the status bar's background, an update

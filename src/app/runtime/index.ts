@@ -1,3 +1,1 @@
-export { installLocaleFallbacks } from './localeFallbacks';
-export { registerRoot } from './registerRoot';
-export { installSettledResults } from './settledResults';
+export { startApplication } from './startApplication';

@@ -1,6 +1,6 @@
 export { CmsCustomPageDocument, CmsPageDocument } from './api/pages.federated';
 export { parseBackgroundGradient } from './backgroundGradient';
-export type { CmsSection } from './cmsSection';
+export type { CmsPage, CmsSection } from './cmsSection';
 export {
   CATEGORY_DISPLAY_METHOD_OPTIONS,
   CategoryDisplayMethod,

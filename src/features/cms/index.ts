@@ -25,4 +25,5 @@ export { type CmsPageLayout, useCmsPageLayout } from './page/useCmsPageLayout';
 export { CmsPageSections } from './sections/CmsPageSections';
 export { hydrateCmsPageWithSections } from './sections/hydrateCmsPageWithSections';
 export { PageList } from './sections/PageList';
+export { preloadCmsPage, useIsCmsPageComing } from './sections/preloadCmsPage';
 export { Ticker } from './ticker/Ticker';

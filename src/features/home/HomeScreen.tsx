@@ -6,6 +6,7 @@ import {
   forgetCmsPage,
   hydrateCmsPageWithSections,
   useCmsPageLayout,
+  useIsCmsPageComing,
 } from '@/features/cms';
 import type { TabBarParamList, TabBarRoutes } from '@/navigation/routes';
 import { reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
@@ -17,7 +18,11 @@ export function HomeScreen() {
   // What the device has of the page stands in the first frame.
   useState(() => hydrateCmsPageWithSections(CMS_HOME_ROUTE));
   const { params } = useRoute<RouteProp<TabBarParamList, typeof TabBarRoutes.Home>>();
-  return <CmsHomeGate scrollToTopId={params?.scrollToTopId} />;
+  return useIsCmsPageComing(CMS_HOME_ROUTE) ? (
+    <HomeSkeleton />
+  ) : (
+    <CmsHomeGate scrollToTopId={params?.scrollToTopId} />
+  );
 }
 
 type Props = { scrollToTopId: number | undefined };

@@ -104,6 +104,7 @@ export function getNavigationStateFromPath(path: string): LinkState | undefined 
   const trimmed = normalizeNavigationPath(path);
   // Most starts: the table need not be built for them.
   if (!trimmed) return undefined;
+  if (trimmed === 'home') return inTab(TabBarRoutes.Home);
   const emailLink = parseEmailVerificationLinkingPath(trimmed);
   if (emailLink) {
     return readTable(`menu/profile/verify-email?token=${encodeURIComponent(emailLink.token)}`);

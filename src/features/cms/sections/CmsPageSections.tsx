@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Dimensions, type ListRenderItem } from 'react-native';
+import type { ListRenderItem } from 'react-native';
 import { useAwaitingFreespinsPolling, useCachedActiveUserBonuses } from '@/entities/bonus';
 import type { CmsSection } from '@/entities/cms';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { AppFooter } from '../footer/AppFooter';
 import type { CmsPageLayout } from '../page/useCmsPageLayout';
-import { getCmsEstimatedItemSize } from './estimatedSize';
+import { countFirstSections } from './estimatedSize';
 import { PageList } from './PageList';
 import { refetchCmsPageData } from './refetchCmsPageData';
 import { SectionFrame } from './SectionFrame';
@@ -39,7 +39,8 @@ export function CmsPageSections({ layout: { sections }, onRefresh, scrollToTopId
         items={sections}
         getKey={getCmsSectionKey}
         renderItem={renderCmsSection}
-        firstCount={countFirstSections(sections)}
+        // They stand in the first frame; the next follow at once.
+        firstCount={countFirstSections(sections, 0.5)}
         onRefresh={refresh}
         scrollToTopId={scrollToTopId}
         onViewableItemsChanged={inView.report}
@@ -56,13 +57,3 @@ const renderCmsSection: ListRenderItem<CmsSection> = ({ item }) => {
   const kind = Object.hasOwn(SECTION_MAP, item.type) ? SECTION_MAP[item.type]?.() : undefined;
   return kind ? <SectionFrame kind={kind} section={item} /> : null;
 };
-
-/** As many as fill the upper half of the screen: they stand in the first frame, the next follow at once. */
-function countFirstSections(sections: CmsSection[]): number {
-  let free = Dimensions.get('window').height / 2;
-  const last = sections.findIndex((section) => {
-    free -= getCmsEstimatedItemSize(section);
-    return free <= 0;
-  });
-  return last < 0 ? sections.length : last + 1;
-}

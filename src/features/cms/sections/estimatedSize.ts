@@ -1,3 +1,4 @@
+import { Dimensions } from 'react-native';
 import { CMS_SECTION_ESTIMATED_SIZES, type CmsSection } from '@/entities/cms';
 import { getCardSectionEstimatedHeight } from '../cards';
 
@@ -24,4 +25,14 @@ export function getCmsEstimatedItemSize(section: CmsSection): number {
   if (type === 'cards') return getCardSectionEstimatedHeight(cardType, !!title);
   if (type === 'faq' && faq) return getFaqSize(faq);
   return CMS_SECTION_ESTIMATED_SIZES[type as keyof typeof CMS_SECTION_ESTIMATED_SIZES] ?? DEFAULT_SIZE;
+}
+
+/** As many as fill this part of the screen. */
+export function countFirstSections(sections: readonly CmsSection[], part: number): number {
+  let free = Dimensions.get('window').height * part;
+  const last = sections.findIndex((section) => {
+    free -= getCmsEstimatedItemSize(section);
+    return free <= 0;
+  });
+  return last < 0 ? sections.length : last + 1;
 }

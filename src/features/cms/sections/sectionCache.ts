@@ -55,6 +55,12 @@ export function hydrateCmsSectionCache(section: CmsSection): void {
   if (stored) hydrateQuery(stored);
 }
 
+/** Asks for the content before the section is drawn, which then finds it or shares the request. Fails like any. */
+export async function preloadCmsSection(section: CmsSection): Promise<void> {
+  const stored = storedContent(section);
+  if (stored) await refreshQuery(stored);
+}
+
 export function persistCmsSection(section: CmsSection, bump = false): void {
   const stored = storedContent(section);
   if (stored) persistQuery(stored, bump);

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { withTimeout } from '@/shared/lib/withTimeout';
+import { hydrateCmsPageCache, refreshCmsPage } from '../page/cmsPageCache';
+import { readCmsPageLayout } from '../page/useCmsPageLayout';
+import { countFirstSections } from './estimatedSize';
+import { preloadCmsSection } from './sectionCache';
+
+/** Then the screen shows what is there, and the others' places. */
+const LIMIT_MS = 1_000;
+
+const running = new Map<string, Promise<void>>();
+
+/**
+ * Asks for a page that the device does not have, and for what stands on its first screen, while the application is
+ * still being built. Never fails: the screen shares these requests and tells what became of them.
+ */
+export function preloadCmsPage(route: string): Promise<void> {
+  const job = running.get(route) ?? preload(route).finally(() => running.delete(route));
+  running.set(route, job);
+  return job;
+}
+
+async function preload(route: string): Promise<void> {
+  if (hydrateCmsPageCache(route)) return;
+  try {
+    await refreshCmsPage(route);
+    const { sections } = readCmsPageLayout(hydrateCmsPageCache(route)?.cmsPage) ?? { sections: [] };
+    await Promise.allSettled(sections.slice(0, countFirstSections(sections, 1)).map(preloadCmsSection));
+  } catch {}
+}
+
+/**
+ * Whether a page is about to be there. A screen that mounts its readers only then draws the page once: React draws what
+ * follows on a `Suspense` fallback last, behind all other updates, and the start has many.
+ */
+export function useIsCmsPageComing(route: string): boolean {
+  const [isComing, setIsComing] = useState(() => running.has(route) || !hydrateCmsPageCache(route));
+  useEffect(() => {
+    if (!isComing) return undefined;
+    let isMounted = true;
+    void withTimeout(preloadCmsPage(route), LIMIT_MS).then(() => isMounted && setIsComing(false));
+    return () => {
+      isMounted = false;
+    };
+  }, [isComing, route]);
+  return isComing;
+}
