@@ -5,6 +5,7 @@ import {
   CmsPageSections,
   forgetCmsPage,
   hydrateCmsPageWithSections,
+  refreshCmsPage,
   useCmsPageLayout,
   useIsCmsPageComing,
 } from '@/features/cms';
@@ -41,12 +42,15 @@ function CmsHome({ scrollToTopId }: Props) {
   );
 }
 
+const fetchPage = () => refreshCmsPage(CMS_HOME_ROUTE);
+
 const CmsHomeGate = withErrorBoundaryAndSuspense(CmsHome, {
   fallbackComponent: HomeSkeleton,
   // A page that could not be fetched comes by itself as soon as it can, or when the player pulls.
   fallback: (_error, retry, { scrollToTopId }) => (
-    <LegacyHome onRefreshCmsLayout={async () => retry()} scrollToTopId={scrollToTopId} />
+    <LegacyHome onRefreshCmsLayout={() => fetchPage().then(retry)} scrollToTopId={scrollToTopId} />
   ),
+  reload: fetchPage,
   onError: report,
 });
 

@@ -119,10 +119,12 @@ test('without a composed page the application shows its own home, until an edito
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
 });
 
-test('after a first start without a network the home comes by itself', async () => {
+test('after a first start without a network the failure stays in sight until the home comes by itself', async () => {
   server.setSituation('offline');
   await open();
   await screen.findByTestId('home-screen.error');
+  act(askAgain);
+  expect(screen.getByTestId('home-screen.error')).toBeTruthy();
   server.setSituation('');
   await act(async () => askAgain());
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();

@@ -63,6 +63,8 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
   const isPlayers = isPlayerKey(keys.data);
   let running: { done: Promise<void>; isWanted(): boolean } | undefined;
   let lastArgs: Args | undefined;
+  /** The last failure is one that screens tell of, not the end of a session. */
+  let isFault = false;
 
   // The compiler cannot know that a part of the data and a part of the load's state make a part of both.
   const change = (data: Partial<Data>, state: Partial<LoadState>) =>
@@ -90,21 +92,26 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
       if (!isWanted()) return;
       change({}, { loading: false, error: true });
       // The session has ended under the request: that is no fault, and it is asked again.
-      if (isSessionExpiredError(failure)) return;
+      isFault = !isSessionExpiredError(failure);
+      if (!isFault) return;
       console.error(`${name} cache error:`, failure);
       errorReporting.captureException(failure);
     }
   }
 
-  function load(args: Args, ask = () => request(...args)): Promise<void> {
+  const showLoading = () => change({}, { loading: true, initialized: true, error: false });
+
+  /** A `quiet` load leaves the failure that is shown in sight until it has succeeded. */
+  function load(args: Args, ask = () => request(...args), quiet = false): Promise<void> {
     if (running?.isWanted()) {
+      if (!quiet && get().error) showLoading();
       return running.done.then(() => (isServed(get(), ...args) || get().error ? undefined : load(args)));
     }
     const isSamePlayer = isPlayers ? rememberPlayer() : () => true;
     const isWanted = () => running === mine && isSamePlayer();
     const mine: NonNullable<typeof running> = { isWanted, done: Promise.resolve() };
     running = mine;
-    change({}, { loading: true, initialized: true, error: false });
+    if (!quiet) showLoading();
     mine.done = take(ask(), isWanted).finally(() => {
       if (running === mine) running = undefined;
     });
@@ -138,7 +145,8 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
     /** For when a failure may have passed: loads again what failed or got lost. */
     askAgain(): void {
       const { initialized, loading, error, timestamp } = get();
-      if (lastArgs && initialized && !loading && (error || timestamp === undefined)) void load(lastArgs);
+      if (!lastArgs || !initialized || loading) return;
+      if (error || timestamp === undefined) void load(lastArgs, undefined, error && isFault);
     },
 
     /** The player has gone: with him what was his. */

@@ -91,6 +91,10 @@ test.each([
   expect(stored('qabs')).toBe('{"items":["old"]}');
   expect(usePlayers.getState()).toMatchObject({ loading: false, error: true });
   askAgain();
+  expect(usePlayers.getState()).toMatchObject({ loading: false, error: true });
+  // Only the player's own try waits anew.
+  void usePlayers.getState().refetch();
+  expect(usePlayers.getState()).toMatchObject({ loading: true, error: false });
   asked[1]?.answer({ items: ['new'] });
   await settle();
   expect(usePlayers.getState()).toMatchObject({ items: ['new'], error: false });

@@ -7,6 +7,11 @@ type Options<Props> = {
   fallbackComponent?: ComponentType<Props>;
   /** What stands there after a failure; `retry` mounts the widget afresh. Nothing without it. */
   fallback?: (error: unknown, retry: () => void, props: Props) => ReactNode;
+  /**
+   * Fetches what the widget waits for, before an automatic retry mounts it afresh. Until that has succeeded `fallback`
+   * stays; without it the placeholder takes its place meanwhile.
+   */
+  reload?: (props: Props) => Promise<unknown>;
   /** Called once for every failure. */
   onError?: (error: unknown, info: ErrorInfo, props: Props) => void;
 };
@@ -14,18 +19,18 @@ type Options<Props> = {
 /** A widget whose waiting and failing stay in its own place, whatever stands beside it. */
 export function withErrorBoundaryAndSuspense<Props extends object>(
   Widget: ComponentType<Props>,
-  { fallbackComponent: Placeholder, fallback, onError }: Options<Props> = {},
+  { fallbackComponent: Placeholder, fallback, reload, onError }: Options<Props> = {},
 ): ComponentType<Props> {
   function BoundedWidget(props: Props) {
     const [retries, setRetries] = useState(0);
     const resetKey = useResetBoundariesKey() + retries;
-    const retry = () => setRetries(retries + 1);
+    const retry = () => setRetries((count) => count + 1);
     return (
       <ResetBoundariesProvider resetKey={resetKey}>
         <ErrorBoundary
           resetKeys={[resetKey]}
           fallback={(error) => fallback?.(error, retry, props)}
-          onAskAgain={retry}
+          onAskAgain={reload ? () => reload(props).then(retry, () => {}) : retry}
           onError={(error, info) => onError?.(error, info, props)}
         >
           <Suspense fallback={Placeholder && <Placeholder {...props} />}>
