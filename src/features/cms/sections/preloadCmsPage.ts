@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
+import { type CmsSection, SectionType } from '@/entities/cms';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { hydrateCmsPageCache, refreshCmsPage } from '../page/cmsPageCache';
 import { readCmsPageLayout } from '../page/useCmsPageLayout';
+import { preloadTabsSection } from '../tabs/useTabsSection';
 import { countFirstSections } from './estimatedSize';
 import { preloadCmsSection } from './sectionCache';
 
@@ -20,12 +22,15 @@ export function preloadCmsPage(route: string): Promise<void> {
   return job;
 }
 
+const preloadSection = (section: CmsSection) =>
+  section.type === SectionType.TABS ? preloadTabsSection(section) : preloadCmsSection(section);
+
 async function preload(route: string): Promise<void> {
   if (hydrateCmsPageCache(route)) return;
   try {
     await refreshCmsPage(route);
     const { sections } = readCmsPageLayout(hydrateCmsPageCache(route)?.cmsPage) ?? { sections: [] };
-    await Promise.allSettled(sections.slice(0, countFirstSections(sections, 1)).map(preloadCmsSection));
+    await Promise.allSettled(sections.slice(0, countFirstSections(sections, 1)).map(preloadSection));
   } catch {}
 }
 

@@ -3,7 +3,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import type { CmsSection } from '@/entities/cms';
 import { useAuth } from '@/entities/session';
-import { hydrateQuery, useSuspendingQuery } from '@/shared/api';
+import { hydrateQuery, refreshQuery, useSuspendingQuery } from '@/shared/api';
 import type { StoredKey } from '@/shared/config/storedKeys';
 import { useTranslation } from '@/shared/i18n';
 import { errorReporting } from '@/shared/platform/errorReporting';
@@ -39,6 +39,23 @@ export function useHasChosenTab(sectionId: string): boolean {
   return useChosenTabs((all) => !!(all[sectionId]?.slug ?? wanted));
 }
 
+const storedAnswer = <TData, Id>(
+  query: TypedDocumentNode<TData, { ids: Id[] }>,
+  ids: Id[],
+  storageKey: StoredKey,
+) => (ids.length > 0 ? { query, variables: { ids }, storageKey, ttl: TABS_FRESH_MS } : undefined);
+
+/** Asks for the tabs and then for their categories, before the section is drawn. Fails like any request. */
+export async function preloadTabsSection({ id, tabIds }: CmsSection): Promise<void> {
+  const { ids } = normalizeSectionTabIds(tabIds);
+  const tabs = storedAnswer(MobileSectionTabsDocument, ids, cmsSectionStorageKey(id));
+  if (!tabs) return;
+  await refreshQuery(tabs);
+  const named = getSectionTabCategoryIds(ids, hydrateQuery(tabs)?.sectionTabs ?? []);
+  const categories = storedAnswer(MobileCmsTabCategoriesDocument, named.ids, cmsTabCategoriesStorageKey(id));
+  if (categories) await refreshQuery(categories);
+}
+
 /** The answer for these ids: that of the last time from the device, else it is waited for. */
 function useKeptAnswer<TData, Id>(
   query: TypedDocumentNode<TData, { ids: Id[] }>,
@@ -46,10 +63,10 @@ function useKeptAnswer<TData, Id>(
   storageKey: StoredKey,
 ): TData | undefined {
   const wanted = JSON.stringify(ids);
-  const stored = useMemo(() => {
-    const variables: { ids: Id[] } = { ids: JSON.parse(wanted) };
-    return variables.ids.length > 0 ? { query, variables, storageKey, ttl: TABS_FRESH_MS } : undefined;
-  }, [query, wanted, storageKey]);
+  const stored = useMemo(
+    () => storedAnswer(query, JSON.parse(wanted) as Id[], storageKey),
+    [query, wanted, storageKey],
+  );
   useState(() => stored && hydrateQuery(stored));
   const answer = useSuspendingQuery(query, stored?.variables);
   useStoredQueryUpkeep(stored);

@@ -14,6 +14,7 @@ import {
   hydrateCmsPageWithSections,
   refreshCmsPage,
   useCmsPageLayout,
+  useIsCmsPageComing,
 } from '@/features/cms';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { sendAppMetricaCasinoOpenEvent } from '@/shared/analytics';
@@ -27,7 +28,9 @@ export function GamesLobbyScreen() {
   useFocusEffect(useCallback(() => sendAppMetricaCasinoOpenEvent(), []));
   const [isBroken, setBroken] = useState(false);
   const [attempt, setAttempt] = useState(0);
+  const isComing = useIsCmsPageComing(CMS_LOBBY_ROUTE);
   if (isBroken) return <GamesScreen />;
+  if (isComing) return <CmsLobbySkeleton />;
   return (
     <ResetBoundariesProvider resetKey={attempt}>
       <ErrorBoundary

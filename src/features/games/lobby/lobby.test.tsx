@@ -39,6 +39,12 @@ test('the way back from a category keeps its tab', async () => {
   expect(chosenChip()).toEqual(['Slots']);
 });
 
+test('a composed lobby is drawn once, with its tabs', async () => {
+  await open();
+  await screen.findByTestId('games-screen.cms');
+  expect(screen.getByTestId('cms-tabs.tab.slots')).toBeTruthy();
+});
+
 test('a composed lobby opens a category above itself', async () => {
   await open({ categorySlug: 'fruits' });
   expect(await screen.findByTestId('lobby-category-games-screen')).toBeTruthy();
