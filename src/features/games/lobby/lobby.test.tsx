@@ -40,6 +40,11 @@ test('the way back from a category keeps its tab', async () => {
 });
 
 test('a composed lobby is drawn once, with its tabs', async () => {
+  const serve = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    return serve(...request);
+  };
   await open();
   await screen.findByTestId('games-screen.cms');
   expect(screen.getByTestId('cms-tabs.tab.slots')).toBeTruthy();
