@@ -35,6 +35,8 @@ function letTimePass(ageMs: number) {
 async function restart(ageMs: number) {
   await screen.unmountAsync();
   await apolloClient.clearStore();
+  // Queries that the last start waited for in vain are kept apart from the store, for half a minute.
+  Reflect.deleteProperty(apolloClient, Symbol.for('apollo.suspenseCache'));
   letTimePass(ageMs);
 }
 
