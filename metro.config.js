@@ -14,9 +14,6 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-// Brackets round a module tell a browser to compile it while the bundle still loads, on another thread.
-config.transformer.minifierConfig.output.wrap_func_args = true;
-
 // The browser's font of flags.
 config.resolver.assetExts.push('woff2');
 
