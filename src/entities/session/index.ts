@@ -16,5 +16,5 @@ export { cancelRegistrationRedirect, scheduleRegistrationRedirect } from './regi
 export { getRequestAccessToken, recoverFromAuthError } from './requestToken';
 export { useSession } from './serverSession';
 export { useAuth } from './useAuth';
-export { takeUpSession, useSessionLifecycle } from './useSessionLifecycle';
+export { useSessionLifecycle } from './useSessionLifecycle';
 export { useSessionPage } from './useSessionPage';

@@ -3,20 +3,6 @@ import { lifecycle } from '@/shared/platform/lifecycle';
 import { endSession, startSession } from './serverSession';
 import { useAuth } from './useAuth';
 
-let start: Promise<void> | undefined;
-
-/** Takes up the stored session, unless that is done or under way. Never fails. */
-export async function takeUpSession(): Promise<void> {
-  if (useAuth.getState().ready) return;
-  start ??= useAuth
-    .getState()
-    .initialLoad()
-    .finally(() => {
-      start = undefined;
-    });
-  await start;
-}
-
 /**
  * Takes up the stored session, and keeps a session on the server while the player has the application in front of him.
  * For the one component that holds everything that needs to know whether a player is signed in.
@@ -25,7 +11,7 @@ export function useSessionLifecycle(): void {
   const isAuth = useAuth((state) => state.isAuth);
 
   useEffect(() => {
-    void takeUpSession();
+    void useAuth.getState().initialLoad();
   }, []);
 
   useEffect(() => {
