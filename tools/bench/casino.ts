@@ -3,31 +3,18 @@
  * exported browser build (`npm test -- browser` makes it) and fails above the limits.
  * `STARTS`, `RIDES` and `SLOWER` make a quicker or easier measurement: on a busy machine the limits say nothing.
  */
-import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from '@playwright/test';
-import { newAppContext } from '../lib/appPage';
-import { ensureChromium } from '../lib/chromium';
-import { isListening, start, stopAll, waitForPort } from '../lib/processes';
-import { APP_PORT, SANDBOX_PORT, startSandbox } from '../lib/workbench';
+import type { Browser, BrowserContext, CDPSession, Page } from '@playwright/test';
+import { median, newPhone, runBench, SLOWER } from '../lib/bench';
 
-const SLOWER = Number(process.env.SLOWER ?? 4);
 const STARTS = Number(process.env.STARTS ?? 5);
 const POINTS_PER_SECOND = 3000;
 const RIDES = Number(process.env.RIDES ?? 3);
 const LIMITS = { start: 1.3, emptyMs: 100, heap: 1.1 };
 
-const median = (values: number[]): number =>
-  values.toSorted((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
-
 type Lobby = { context: BrowserContext; page: Page; cdp: CDPSession; firstTile: number };
 
 async function openLobby(browser: Browser, situation: string): Promise<Lobby> {
-  const context = await newAppContext(browser, {
-    origin: `http://localhost:${APP_PORT}`,
-    client: `bench-${Math.random()}`,
-    situation,
-  });
-  // The compiler of these tools marks functions with a helper that the page does not have.
-  await context.addInitScript('globalThis.__name = (value) => value');
+  const context = await newPhone(browser, situation);
   // The page itself notes when the first tile stands: asking it from outside would slow it down.
   await context.addInitScript(() => {
     new MutationObserver((_, observer) => {
@@ -121,25 +108,10 @@ async function measureRides(browser: Browser) {
   return { emptyMs: Math.max(...empty), heap: (heaps.at(-1) ?? 0) / (heaps[0] ?? 1) };
 }
 
-async function main() {
-  if (!(await isListening(SANDBOX_PORT))) await startSandbox();
-  if (!(await isListening(APP_PORT)))
-    await waitForPort(APP_PORT, start('npx', ['tsx', 'tools/serve.ts', 'dist/web', String(APP_PORT)]));
-  const browser = await chromium.launch({ executablePath: ensureChromium() });
+void runBench(async (browser) => {
   const lateness = await measureStarts(browser);
   const { emptyMs, heap } = await measureRides(browser);
-  await browser.close();
   if (lateness > LIMITS.start) throw new Error(`The first tile stands ${lateness.toFixed(2)} times as late`);
   if (emptyMs > LIMITS.emptyMs) throw new Error(`The screen was empty for ${emptyMs.toFixed(0)} ms`);
   if (heap > LIMITS.heap) throw new Error(`The heap has grown ${heap.toFixed(2)} times`);
-}
-
-main()
-  .catch((failure: Error) => {
-    console.error(failure.message);
-    process.exitCode = 1;
-  })
-  .finally(() => {
-    stopAll();
-    process.exit();
-  });
+});

@@ -4,28 +4,14 @@
  * a home with one section, and the longest task while a home of 40 sections scrolls. On a busy machine the limits say
  * nothing; `STARTS` and `SLOWER` make a quicker or easier measurement.
  */
-import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
-import { newAppContext } from '../lib/appPage';
-import { ensureChromium } from '../lib/chromium';
-import { isListening, start, stopAll, waitForPort } from '../lib/processes';
-import { APP_PORT, SANDBOX_PORT, startSandbox } from '../lib/workbench';
+import type { Browser, BrowserContext, Page } from '@playwright/test';
+import { median, newPhone, runBench, SLOWER } from '../lib/bench';
 
-const SLOWER = Number(process.env.SLOWER ?? 4);
 const STARTS = Number(process.env.STARTS ?? 10);
 const LIMITS = { start: 1.2, taskMs: 100 };
 
-const median = (values: number[]): number =>
-  values.toSorted((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
-
-async function newPhone(browser: Browser, situation: string): Promise<BrowserContext> {
-  const client = `bench-${Math.random()}`;
-  const context = await newAppContext(browser, {
-    origin: `http://localhost:${APP_PORT}`,
-    client,
-    situation,
-  });
-  // The compiler of these tools marks functions with a helper that the page does not have.
-  await context.addInitScript('globalThis.__name = (value) => value');
+async function newHomePhone(browser: Browser, situation: string): Promise<BrowserContext> {
+  const context = await newPhone(browser, situation);
   // The page itself notes when the first text stands: asking it from outside would slow it down.
   await context.addInitScript(() => {
     new MutationObserver((_, observer) => {
@@ -52,7 +38,7 @@ const SETTLE_MS = 5_000;
 async function measureStarts(browser: Browser): Promise<number> {
   const homes = await Promise.all(
     ['short-home', ''].map(async (situation) => {
-      const context = await newPhone(browser, situation);
+      const context = await newHomePhone(browser, situation);
       const { page } = await openHome(context);
       await page.waitForTimeout(SETTLE_MS);
       await page.close();
@@ -89,7 +75,7 @@ async function scroll(): Promise<number[]> {
 }
 
 async function measureScrolling(browser: Browser): Promise<number> {
-  const { page } = await openHome(await newPhone(browser, 'long-home'));
+  const { page } = await openHome(await newHomePhone(browser, 'long-home'));
   await page.waitForTimeout(SETTLE_MS);
   const tasks = await page.evaluate(scroll);
   console.log(
@@ -101,25 +87,10 @@ async function measureScrolling(browser: Browser): Promise<number> {
   return tasks[0] ?? 0;
 }
 
-async function main() {
-  if (!(await isListening(SANDBOX_PORT))) await startSandbox();
-  if (!(await isListening(APP_PORT)))
-    await waitForPort(APP_PORT, start('npx', ['tsx', 'tools/serve.ts', 'dist/web', String(APP_PORT)]));
-  const browser = await chromium.launch({ executablePath: ensureChromium() });
+void runBench(async (browser) => {
   const lateness = await measureStarts(browser);
   const taskMs = await measureScrolling(browser);
-  await browser.close();
   console.log(`the full home stands ${lateness.toFixed(2)} times as late`);
   if (lateness > LIMITS.start) throw new Error(`The first text may stand ${LIMITS.start} times as late`);
   if (taskMs > LIMITS.taskMs) throw new Error(`A task may take ${LIMITS.taskMs} ms`);
-}
-
-main()
-  .catch((failure: Error) => {
-    console.error(failure.message);
-    process.exitCode = 1;
-  })
-  .finally(() => {
-    stopAll();
-    process.exit();
-  });
+});
