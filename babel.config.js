@@ -1,5 +1,11 @@
 module.exports = (api) => {
-  api.cache(true);
+  const isWeb = api.caller((caller) => caller?.platform) === 'web';
   // Metro's inlineRequires makes imports lazy in bundles; the preset's own `lazyImports` breaks the Testing Library.
-  return { presets: ['babel-preset-expo'], plugins: ['./tools/graphql/babelPlugin'] };
+  const plugins = ['./tools/graphql/babelPlugin'];
+  // A phone runs animations in a second engine and needs their source text for it. A browser does not.
+  if (isWeb) plugins.push(['react-native-worklets/plugin', { omitNativeOnlyData: true }]);
+  return {
+    presets: [['babel-preset-expo', isWeb ? { reanimated: false, worklets: false } : {}]],
+    plugins,
+  };
 };
