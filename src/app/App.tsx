@@ -1,8 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { KycDuplicatePopup } from '@/features/kyc-duplicate';
 import { ExclusionNotice } from '@/features/responsible-gaming';
@@ -14,6 +12,8 @@ import { initAppCheck } from '@/shared/api/verification/app-check';
 import { AppConfig } from '@/shared/config';
 import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
+import { GestureRoot } from '@/shared/platform/gestures';
+import { KeyboardProvider } from '@/shared/platform/keyboard';
 import { SkeletonProvider, StatusBarBackground, ToastHost, TwoFingerSwipeHandler } from '@/shared/ui';
 import { AuthWrapper } from './AuthWrapper';
 import { environmentOf } from './environment';
@@ -50,7 +50,7 @@ function AppComponent() {
   usePushRegistration();
   useStartUpJobs();
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <SkeletonProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ApolloProvider client={apolloClient}>
@@ -80,7 +80,7 @@ function AppComponent() {
           <StatusBarBackground />
         </SafeAreaProvider>
       </SkeletonProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

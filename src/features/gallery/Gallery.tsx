@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppConfig } from '@/shared/config';
+import { GestureRoot } from '@/shared/platform/gestures';
+import { KeyboardProvider } from '@/shared/platform/keyboard';
 import { COLORS, SkeletonProvider, ToastHost, Typography } from '@/shared/ui';
 import { sections } from './sections';
 
@@ -15,7 +15,7 @@ type Props = {
 
 /** Every kit component in every state, in development builds only. Look here first after a change to the kit. */
 export const Gallery = (props: Props) => (
-  <GestureHandlerRootView>
+  <GestureRoot style={styles.screen}>
     <SkeletonProvider>
       <SafeAreaProvider>
         <KeyboardProvider>
@@ -26,7 +26,7 @@ export const Gallery = (props: Props) => (
         <ToastHost />
       </SafeAreaProvider>
     </SkeletonProvider>
-  </GestureHandlerRootView>
+  </GestureRoot>
 );
 
 function Pages({ section: first }: Props) {

@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useGoBack } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import { KeyboardAvoidingView } from '@/shared/platform/keyboard';
 import { AdditionalHeader, COLORS, ErrorScreen, ErrorScreenImageType, ErrorScreenType } from '@/shared/ui';
 import { SupportChatWebView } from './SupportChatWebView';
 import { useSupportChat } from './useSupportChat';

@@ -1,19 +1,13 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard-controller';
 import type { GameV2 } from '@/entities/games';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { sendAppMetricaGameOpenEvent } from '@/shared/analytics';
+import { letKeyboardCover } from '@/shared/platform/keyboard';
 
 /** The keyboard lies over a game: a page that grows smaller would draw itself anew. */
-export const useKeyboardOverGame = (): void =>
-  useFocusEffect(
-    useCallback(() => {
-      KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_PAN);
-      return () => KeyboardController.setDefaultMode();
-    }, []),
-  );
+export const useKeyboardOverGame = (): void => useFocusEffect(useCallback(letKeyboardCover, []));
 
 /** Whoever comes back from a game sees what it has left him. */
 export function useRefreshProfileOnGameExit(): void {

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useAuth } from '@/entities/session';
 import { AuthStackRoutes, MainStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { errorReporting } from '@/shared/platform/errorReporting';
+import { KeyboardAvoidingView } from '@/shared/platform/keyboard';
 import type { WebPageHandle } from '@/shared/platform/webPage';
 import { COLORS, ErrorScreen, ErrorScreenImageType, ErrorScreenType, WebPageView } from '@/shared/ui';
 import { isFromSportsbook, toRoutePath } from '../sportPath';

@@ -1,8 +1,8 @@
 import { useDeferredValue, useState } from 'react';
 import { FlatList, Keyboard, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useTranslation } from '@/shared/i18n';
 import { foldText } from '@/shared/lib/foldText';
+import { KeyboardAvoidingView } from '@/shared/platform/keyboard';
 import { SearchIcon } from '../icons';
 import { ClearButton } from '../inputs/FieldButton';
 import { Input } from '../inputs/Input';

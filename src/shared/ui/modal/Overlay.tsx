@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Modal, type ModalProps, Platform, Pressable, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FullWindowOverlay } from 'react-native-screens';
+import { GestureRoot } from '@/shared/platform/gestures';
 import { StepContext, watchSteps } from '../focus/useStepFocus';
 import { COLORS } from '../theme';
 import { ToastHost } from '../toast';
@@ -46,7 +46,7 @@ export function Overlay({
 
   const window = (
     // In a browser the focus comes here first, from where the whole content follows.
-    <GestureHandlerRootView accessibilityViewIsModal tabIndex={-1} style={styles.window}>
+    <GestureRoot accessibilityViewIsModal tabIndex={-1} style={styles.window}>
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -57,7 +57,7 @@ export function Overlay({
       />
       <StepContext.Provider value={enterStep}>{children}</StepContext.Provider>
       <ToastHost />
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
   // iOS opens no modal from the root while one of the screens is presented as a modal.
   if (isOverScreens && Platform.OS === 'ios') {

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
+import { KeyboardAwareScrollView, KeyboardStickyView } from '@/shared/platform/keyboard';
 import { useStepFocus } from '../focus/useStepFocus';
 import { Gradient } from '../gradient';
 import { AdditionalHeader, type AdditionalHeaderProps } from '../header';
