@@ -56,13 +56,14 @@ for (const [what, section, trigger] of [
     await page.reload();
     if (trigger) await page.getByTestId(trigger).click();
 
-    const moving = page.locator('[style*="opacity"], [style*="scaleX"]').last();
+    const moving = page.locator('[style*="animation-delay"], [style*="scaleX"]').last();
     const seen = await moving.evaluate(async (element) => {
       const tools = Reflect.get(globalThis, '__REACT_DEVTOOLS_GLOBAL_HOOK__');
       const before = tools.draws;
-      const looks = new Set<string | null>();
+      const looks = new Set<string>();
       for (let frame = 0; frame < 20; frame++) {
-        looks.add(element.getAttribute('style'));
+        const { opacity, transform } = getComputedStyle(element);
+        looks.add(opacity + transform);
         await new Promise(requestAnimationFrame);
       }
       return { isWatched: before > 0, isMoving: looks.size > 10, draws: tools.draws - before };

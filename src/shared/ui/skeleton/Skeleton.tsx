@@ -1,8 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { COLORS } from '../theme';
-import { useSkeletonAnimation } from './SkeletonProvider';
+import { PulsingView } from './PulsingView';
 
 export enum SkeletonShape {
   RECTANGLE = 'rectangle',
@@ -26,11 +25,6 @@ type Props = {
 
 const GroupContext = createContext(false);
 
-const usePulse = () => {
-  const pulse = useSkeletonAnimation();
-  return useAnimatedStyle(() => ({ opacity: 0.4 + 0.3 * pulse.get() }));
-};
-
 /** A block in the shape of content that is still loading; all blocks pulse in step. */
 export const Skeleton = (props: Props) =>
   useContext(GroupContext) ? <Block {...props} /> : <PulsingBlock {...props} />;
@@ -38,13 +32,15 @@ export const Skeleton = (props: Props) =>
 const Block = (props: Props) => <View style={[useShape(props), props.style]}>{props.children}</View>;
 
 const PulsingBlock = (props: Props) => (
-  <Animated.View style={[useShape(props), usePulse(), props.style]}>{props.children}</Animated.View>
+  <PulsingView shape={useShape(props)} style={props.style}>
+    {props.children}
+  </PulsingView>
 );
 
 /** The blocks inside pulse as one: an animation for each of many costs a cheap phone its frames. */
 export const SkeletonGroup = ({ style, children }: Pick<Props, 'style' | 'children'>) => (
   <GroupContext.Provider value={true}>
-    <Animated.View style={[usePulse(), style]}>{children}</Animated.View>
+    <PulsingView style={style}>{children}</PulsingView>
   </GroupContext.Provider>
 );
 

@@ -1,0 +1,23 @@
+import { createContext, type ReactNode, useContext } from 'react';
+
+const PulseContext = createContext<boolean | null>(null);
+
+type Props = { children: ReactNode };
+
+export const SkeletonProvider = ({ children }: Props) => (
+  <PulseContext.Provider value={!matchMedia('(prefers-reduced-motion: reduce)').matches}>
+    {children}
+  </PulseContext.Provider>
+);
+
+/** Placeholders below stand still: nothing is being loaded for them. */
+export const RestingSkeletons = ({ children }: Props) => (
+  <PulseContext.Provider value={false}>{children}</PulseContext.Provider>
+);
+
+/** Whether placeholders pulse here; the browser itself moves them. */
+export function useSkeletonAnimation(): boolean {
+  const isPulsing = useContext(PulseContext);
+  if (isPulsing === null) throw new Error('useSkeletonAnimation must be used within SkeletonProvider');
+  return isPulsing;
+}
