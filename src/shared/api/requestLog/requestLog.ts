@@ -61,10 +61,7 @@ export function startRequestLog(): void {
         status: response.status,
         responseHeaders: maskHeaders(response.headers),
       });
-      readStart(response).then(
-        (text) => complete(id, { responseBody: keep(text) }),
-        () => {},
-      );
+      noteBody(response, (responseBody) => complete(id, { responseBody }));
       return response;
     } catch (error) {
       complete(id, { duration: Date.now() - startedAt, failure: String(error) });
@@ -73,8 +70,13 @@ export function startRequestLog(): void {
   };
 }
 
-/** Only the part that is kept crosses from the system into the script. */
-async function readStart(response: Response): Promise<string> {
-  const body = await response.clone().blob();
-  return new Response(body.slice(0, KEPT_CHARACTERS)).text();
+/** Listens to whoever reads the text: a copy of the response would be read and decoded a second time. */
+function noteBody(response: Response, note: (text: string) => void): void {
+  const readText = response.text.bind(response);
+  response.text = async () => {
+    const text = await readText();
+    note(keep(text));
+    return text;
+  };
+  response.json = async () => JSON.parse(await response.text());
 }
