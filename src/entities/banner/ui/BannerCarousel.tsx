@@ -47,8 +47,9 @@ function BannerStrip({
 }) {
   const width = useBannerWidth();
   const interval = width + GAP;
-  // Pictures load one card ahead of the finger.
-  const [reached, setReached] = useState(1);
+  // Pictures load one card ahead of the finger. A strip that has not moved draws only the next card.
+  const [reached, setReached] = useState(NEXT);
+  const [hasMoved, setMoved] = useState(false);
   if (banners.length === 0) return null;
   const snap = snapping({ interval, inset: MARGIN });
   return (
@@ -60,21 +61,26 @@ function BannerStrip({
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
         const last = Math.ceil((contentOffset.x + layoutMeasurement.width) / interval);
         if (last > reached) setReached(last);
+        setMoved(true);
       }}
       {...snap.list}
       style={[styles.strip, snap.list.style, containerStyle]}
       contentContainerStyle={styles.cards}
       testID="home.banners"
     >
-      {banners.map((banner, index) => (
-        <BannerItem
-          key={banner.id}
-          item={banner}
-          withPicture={index <= reached}
-          onPress={() => open(banner)}
-          containerStyle={[{ width }, snap.item]}
-        />
-      ))}
+      {banners.map((banner, index) =>
+        hasMoved || index <= NEXT ? (
+          <BannerItem
+            key={banner.id}
+            item={banner}
+            withPicture={index <= reached}
+            onPress={() => open(banner)}
+            containerStyle={[{ width }, snap.item]}
+          />
+        ) : (
+          <View key={banner.id} style={[{ width }, snap.item]} />
+        ),
+      )}
     </ScrollView>
   );
 }
@@ -95,6 +101,8 @@ export function BannerCarouselSkeleton() {
   );
 }
 
+/** The card beside the first one. */
+const NEXT = 1;
 const MARGIN = 16;
 const GAP = 8;
 const MAX_WIDTH = 480;
