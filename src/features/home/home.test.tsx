@@ -33,6 +33,8 @@ function letTimePass(ageMs: number) {
 
 /** A later start of the application. */
 async function restart(ageMs: number) {
+  // The page is stored in an idle moment after it was drawn.
+  await waitFor(() => expect(seam.state.stored.has('cms.page.v2./')).toBe(true));
   await screen.unmountAsync();
   await apolloClient.clearStore();
   // Queries that the last start waited for in vain are kept apart from the store, for half a minute.

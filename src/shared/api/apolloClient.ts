@@ -6,6 +6,7 @@ import { cache } from './cache';
 import { apolloLink } from './links/apolloLink';
 import { errorLink } from './links/errorLink';
 import { federatedDirectiveLink } from './links/federatedDirectiveLink';
+import { firstScreenLink } from './links/firstScreenLink';
 import { authLink, clientOriginLink, userAgentLink } from './links/headerLinks';
 import { retryLink } from './links/retryLink';
 import { sentryLink } from './links/sentryLink';
@@ -15,6 +16,7 @@ import { recoveryLink } from './recovery';
 export const apolloClient = new ApolloClient({
   cache,
   link: ApolloLink.from([
+    firstScreenLink,
     recoveryLink,
     sentryLink,
     errorLink,

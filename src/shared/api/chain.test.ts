@@ -11,6 +11,7 @@ import {
   ToggleFavoriteDocument,
   VerifyPasswordDocument,
 } from './federated/generated/documents';
+import { holdQueriesUntil } from './links/firstScreenLink';
 
 type Answer =
   { status?: number; data?: unknown; errors?: { message?: string; extensions?: object }[] } | Error;
@@ -106,6 +107,25 @@ test('each operation goes to its endpoint, with the headers of this device and p
   expect(main?.url).toBe('http://api.localhost:4000/graphql');
   expect(main?.headers).toEqual(federated?.headers);
   expect(FavoritesDocument.definitions[0]).toHaveProperty('directives.length', 1);
+});
+
+test('until the first screen is drawn, only its own queries and what changes something go out', async () => {
+  let noteDrawn = () => {};
+  holdQueriesUntil(
+    new Promise<void>((resolve) => {
+      noteDrawn = resolve;
+    }),
+  );
+  answerWith(ok, { data: { maintenanceStatus: null } }, ok);
+  const menu = send(FavoritesDocument);
+  await send(GetMaintenanceStatusDocument, {}, { isForFirstScreen: true });
+  await send(ToggleFavoriteDocument, { gameId: 1 });
+  const names = () => sent().map(({ body }) => body.operationName);
+  expect(names()).toEqual(['GetMaintenanceStatus', 'ToggleFavorite']);
+
+  noteDrawn();
+  await menu;
+  expect(names()).toEqual(['GetMaintenanceStatus', 'ToggleFavorite', 'Favorites']);
 });
 
 test.each([

@@ -30,10 +30,12 @@ export {
   isRetryableApolloError,
   parseSelfExclusionDetailsFromError,
 } from './failures';
+export { holdQueriesUntil } from './links/firstScreenLink';
 export {
   hydrateQuery,
   isStoredQueryValid,
   persistQuery,
+  preloadQuery,
   purgeKeysByPrefix,
   refreshQuery,
   type StoredQuery,

@@ -85,6 +85,19 @@ export function persistQuery<TData, TVariables extends OperationVariables>(
   return data;
 }
 
+/** Asks the server before a screen is drawn, which stores the answer when it has the time. Fails like any request. */
+export async function preloadQuery<TData, TVariables extends OperationVariables>({
+  query,
+  variables,
+}: StoredQuery<TData, TVariables>): Promise<void> {
+  await apolloClient.query<unknown, OperationVariables>({
+    query,
+    variables,
+    fetchPolicy: 'network-only',
+    context: { isForFirstScreen: true },
+  });
+}
+
 /** Asks the server and stores its answer; whoever shows the old one gets the new one. Fails like any request. */
 export async function refreshQuery<TData, TVariables extends OperationVariables>(
   stored: StoredQuery<TData, TVariables>,

@@ -7,6 +7,8 @@ declare module '@apollo/client' {
     client?: 'federated';
     /** Nothing about this request is reported. */
     suppressSentry?: boolean;
+    /** Does not wait for the first screen to be drawn, since it is a part of it. */
+    isForFirstScreen?: boolean;
     headers?: Record<string, string>;
     /** An aborted `signal` ends the request and its retries. */
     fetchOptions?: { signal?: AbortSignal };

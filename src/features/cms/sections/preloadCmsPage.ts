@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { type CmsSection, SectionType } from '@/entities/cms';
+import { preloadQuery } from '@/shared/api';
 import { withTimeout } from '@/shared/lib/withTimeout';
-import { hydrateCmsPageCache, refreshCmsPage } from '../page/cmsPageCache';
+import { hydrateCmsPageCache, storedCmsPage } from '../page/cmsPageCache';
 import { readCmsPageLayout } from '../page/useCmsPageLayout';
 import { preloadTabsSection } from '../tabs/useTabsSection';
 import { countFirstSections } from './estimatedSize';
@@ -28,7 +29,7 @@ const preloadSection = (section: CmsSection) =>
 async function preload(route: string): Promise<void> {
   if (hydrateCmsPageCache(route)) return;
   try {
-    await refreshCmsPage(route);
+    await preloadQuery(storedCmsPage(route));
     const { sections } = readCmsPageLayout(hydrateCmsPageCache(route)?.cmsPage) ?? { sections: [] };
     await Promise.allSettled(sections.slice(0, countFirstSections(sections, 1)).map(preloadSection));
   } catch {}

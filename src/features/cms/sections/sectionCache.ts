@@ -4,7 +4,7 @@ import { BANNER_CACHE_EXPIRATION_TIME, BannersByIdDocument } from '@/entities/ba
 import type { CmsSection } from '@/entities/cms';
 import { CategoriesByIdDocument, MAIN_CATEGORIES_CACHE_EXPIRATION_TIME } from '@/entities/games';
 import { QABS_CACHE_EXPIRATION_TIME, QabsByIdDocument } from '@/entities/qab';
-import { hydrateQuery, persistQuery, refreshQuery, type StoredQuery } from '@/shared/api';
+import { hydrateQuery, persistQuery, preloadQuery, refreshQuery, type StoredQuery } from '@/shared/api';
 import type { StoredKey } from '@/shared/config/storedKeys';
 import { TickerDocument } from '../api/ticker.content';
 import { CARD_CACHE_EXPIRATION_TIME, CardsByIdDocument } from '../cards';
@@ -58,7 +58,7 @@ export function hydrateCmsSectionCache(section: CmsSection): void {
 /** Asks for the content before the section is drawn, which then finds it or shares the request. Fails like any. */
 export async function preloadCmsSection(section: CmsSection): Promise<void> {
   const stored = storedContent(section);
-  if (stored) await refreshQuery(stored);
+  if (stored) await preloadQuery(stored);
 }
 
 export function persistCmsSection(section: CmsSection, bump = false): void {

@@ -3,7 +3,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import type { CmsSection } from '@/entities/cms';
 import { useAuth } from '@/entities/session';
-import { hydrateQuery, refreshQuery, useSuspendingQuery } from '@/shared/api';
+import { hydrateQuery, preloadQuery, useSuspendingQuery } from '@/shared/api';
 import type { StoredKey } from '@/shared/config/storedKeys';
 import { useTranslation } from '@/shared/i18n';
 import { errorReporting } from '@/shared/platform/errorReporting';
@@ -50,10 +50,10 @@ export async function preloadTabsSection({ id, tabIds }: CmsSection): Promise<vo
   const { ids } = normalizeSectionTabIds(tabIds);
   const tabs = storedAnswer(MobileSectionTabsDocument, ids, cmsSectionStorageKey(id));
   if (!tabs) return;
-  await refreshQuery(tabs);
+  await preloadQuery(tabs);
   const named = getSectionTabCategoryIds(ids, hydrateQuery(tabs)?.sectionTabs ?? []);
   const categories = storedAnswer(MobileCmsTabCategoriesDocument, named.ids, cmsTabCategoriesStorageKey(id));
-  if (categories) await refreshQuery(categories);
+  if (categories) await preloadQuery(categories);
 }
 
 /** The answer for these ids: that of the last time from the device, else it is waited for. */
