@@ -79,6 +79,15 @@ test('a page that has lost its player gets a new session, and never its old addr
   await waitFor(async () => expect([first, second]).not.toContain((await page()).props.source.uri));
 });
 
+test('a page that refuses each new session is not reloaded for ever', async () => {
+  await sandbox.signIn();
+  await open();
+  await tell({ action: 'session_expired' });
+  await tell({ action: 'session_expired' });
+  expect(await screen.findByTestId('errorScreen.tryAgain.button')).toBeTruthy();
+  expect(sandbox.sentOf('GetSportsbookSession')).toHaveLength(2);
+});
+
 test('a visitor is led to the sign-in; what means nothing to us is passed over', async () => {
   await open();
   await tell({ action: 'unheard-of' });

@@ -38,6 +38,9 @@ type Props = {
   resetSignal?: number;
 };
 
+/** A session that ends sooner was never accepted: another one would end as soon, over and over. */
+const SHORTEST_SESSION_MS = 10_000;
+
 /** The sportsbook's page with the session that it needs. */
 export function SportsBook({ resetSignal, ...props }: Props) {
   const { t } = useTranslation('sportScreen');
@@ -45,6 +48,13 @@ export function SportsBook({ resetSignal, ...props }: Props) {
   // Links to a place in the sportsbook carry none and leave the page as it is.
   const [generation, setGeneration] = useState(resetSignal);
   if (resetSignal !== undefined && resetSignal !== generation) setGeneration(resetSignal);
+
+  const renewedAt = useRef(0);
+  const renew = () => {
+    if (Date.now() - renewedAt.current < SHORTEST_SESSION_MS) return fail();
+    renewedAt.current = Date.now();
+    return refetch();
+  };
 
   if (error) {
     return (
@@ -64,7 +74,7 @@ export function SportsBook({ resetSignal, ...props }: Props) {
       </View>
     );
   }
-  return <SportsBookPage key={generation} {...props} address={address} onExpired={refetch} onFailed={fail} />;
+  return <SportsBookPage key={generation} {...props} address={address} onExpired={renew} onFailed={fail} />;
 }
 
 type PageProps = Omit<Props, 'resetSignal'> & {
