@@ -94,4 +94,7 @@ test('links of the server lead to their screens: a text on a form, a row of the 
   await page.goto('/menu');
   await page.getByText('VIP club').click();
   await expect(page).toHaveURL('/page/vip');
+  await page.goto('/page/tournaments');
+  await page.frameLocator('iframe').getByRole('link', { name: 'Rules and terms' }).click();
+  await expect(page).toHaveURL('/page/terms');
 });

@@ -86,12 +86,14 @@ test('an application that was left open shows what an editor has changed when it
   expect(screen.queryByText(QUICK_ACTION)).toBeNull();
 });
 
-test('one section that fails leaves the others alone and can be tried again', async () => {
+test('one section that fails leaves the others alone and says so until another try has succeeded', async () => {
   server.answer({ BannersById: new TypeError('Network request failed') });
   await open();
   await screen.findByText(QUICK_ACTION);
   const retry = await screen.findByTestId('cms-section.failed.retry');
   expect(screen.queryByText(BANNER)).toBeNull();
+  act(askAgain);
+  expect(screen.getByTestId('cms-section.failed')).toBeTruthy();
 
   server.answer({});
   await fireEventAsync.press(retry);

@@ -13,6 +13,14 @@ export const collapseCustomBlocksHtml = (sections: readonly (Section | null)[] |
     .map(({ content }) => content ?? '')
     .join('');
 
+/** With a base address a link to a place in the page itself would lead to the site. */
+const SCROLL_TO_ANCHORS = `document.addEventListener('click', (event) => {
+  const anchor = event.target.closest('a[href^="#"]')?.getAttribute('href').slice(1);
+  if (anchor === undefined) return;
+  event.preventDefault();
+  (document.getElementById(anchor) ?? document.getElementsByName(anchor)[0])?.scrollIntoView();
+});`;
+
 /** A whole document around it, in the application's colours. Relative addresses are those of `origin`, the brand's site. */
 export const wrapCustomPageHtml = (body: string, origin: string | undefined) =>
   `<!DOCTYPE html>
@@ -30,5 +38,7 @@ img, video, iframe { max-width: 100%; }
 img, video { height: auto; }
 </style>
 </head>
-<body>${body}</body>
+<body>${body}
+<script>${SCROLL_TO_ANCHORS}</script>
+</body>
 </html>`;

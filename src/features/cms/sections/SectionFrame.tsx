@@ -1,6 +1,7 @@
 import { type ComponentType, useDeferredValue, useState } from 'react';
 import type { CmsSection } from '@/entities/cms';
 import { FailedPlaceholder, reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
+import { preloadSection } from './preloadCmsPage';
 import { hydrateCmsSectionCache, usePersistCmsSection } from './sectionCache';
 
 export type SectionProps = { section: CmsSection };
@@ -48,6 +49,7 @@ const BoundedSection = withErrorBoundaryAndSuspense(SectionContent, {
         <Skeleton section={section} />
       </FailedPlaceholder>
     ),
+  reload: ({ section }) => preloadSection(section),
   onError: (error, info, { kind }) => reportBroken(kind.name, error, info),
 });
 

@@ -23,7 +23,8 @@ export function preloadCmsPage(route: string): Promise<void> {
   return job;
 }
 
-const preloadSection = (section: CmsSection) =>
+/** Asks for what a section waits for. Fails like any request. */
+export const preloadSection = (section: CmsSection): Promise<void> =>
   section.type === SectionType.TABS ? preloadTabsSection(section) : preloadCmsSection(section);
 
 async function preload(route: string): Promise<void> {

@@ -1,4 +1,5 @@
 import type { CmsSection } from '@/entities/cms';
+import { refetchLoadedCategories, useProvidersStore } from '@/entities/games';
 import { apolloClient } from '@/shared/api';
 import { outdateStoredAnswers } from '../page/useStoredQueryUpkeep';
 import { refetchDrawnSection } from './sectionCache';
@@ -26,6 +27,8 @@ export function refetchCmsPageData({ sections, refetchLayout, further = [] }: Op
     refetchLayout(),
     ...sections.map(refetchDrawnSection),
     ...observed.map((query) => query.refetch()),
+    refetchLoadedCategories(),
+    useProvidersStore.getState().refetch(),
     ...further,
   ]);
 }

@@ -35,6 +35,9 @@ export const CMS_SECTION_CACHE: Partial<Record<string, (section: CmsSection) => 
   qabs: ({ qabIds }) => byIds(QabsByIdDocument, qabIds, QABS_CACHE_EXPIRATION_TIME),
   category: ({ categoryIds }) =>
     byIds(CategoriesByIdDocument, categoryIds, MAIN_CATEGORIES_CACHE_EXPIRATION_TIME),
+  // Those whose wins it shows.
+  'top-winners': ({ categoryIds }) =>
+    byIds(CategoriesByIdDocument, categoryIds, MAIN_CATEGORIES_CACHE_EXPIRATION_TIME),
   ticker: () => content(TickerDocument, {}, TICKER_CACHE_EXPIRATION_TIME),
 };
 

@@ -22,11 +22,16 @@ export const FRAME_BRIDGE = `(() => {
   let allowed;
   const ask = (url, isWindow) => tell('ask', { url: new URL(url, document.baseURI).href, isWindow });
   window.open = (url) => { if (url) ask(url, true); return null; };
+  // A page without an origin of its own hears of no navigation, only of the click.
+  const isDeaf = origin === 'null';
+  const leavesPage = ({ href }) => href.split('#')[0] !== location.href.split('#')[0];
   addEventListener('click', (event) => {
-    const link = event.target.closest?.('a[href][target]');
-    if (!link || link.target === '_self' || link.download || event.defaultPrevented) return;
+    const link = event.target.closest?.('a[href]');
+    if (!link || link.download || event.defaultPrevented) return;
+    const isWindow = !!link.target && link.target !== '_self';
+    if (!isWindow && !(isDeaf && leavesPage(link))) return;
     event.preventDefault();
-    ask(link.href, true);
+    ask(link.href, isWindow);
   });
   window.navigation?.addEventListener('navigate', (event) => {
     const { url, sameDocument } = event.destination;

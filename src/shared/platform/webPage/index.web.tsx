@@ -18,6 +18,10 @@ const PERMISSIONS = 'autoplay; camera; microphone; fullscreen; payment; clipboar
 const ALL_BUT_LEAVING =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads';
 
+// A page without an address has no origin either: it reaches nothing that the application stores. The bridge asks for
+// its links; what gets past that may not start another application.
+const INLINE = 'allow-scripts allow-forms allow-modals allow-downloads';
+
 /** The browser's version: a frame. See `FRAME_BRIDGE` for what a page must do to be as open as in a phone's web view. */
 export function WebPage(props: WebPageProps) {
   const { source } = props;
@@ -127,8 +131,7 @@ export function WebPage(props: WebPageProps) {
           {...('html' in source
             ? {
                 srcDoc: bridged(source.html, source.baseUrl),
-                // Without an address of its own a page has no origin: it reaches nothing that the application stores.
-                sandbox: source.baseUrl ? undefined : ALL_BUT_LEAVING.replace(' allow-same-origin', ''),
+                sandbox: source.baseUrl ? undefined : INLINE,
               }
             : { src: source.uri, sandbox: ALL_BUT_LEAVING })}
           onLoad={settleSilentPage}

@@ -12,7 +12,7 @@ export type ErrorBoundaryProps = {
   /** A change of any of these resets a boundary that is in error. */
   resetKeys?: readonly unknown[];
   /** Tries again after a failed request, when that may help. Without it the children are mounted afresh. */
-  onAskAgain?: () => void;
+  onAskAgain?: (error: unknown) => void;
 };
 
 // A flag of its own, since `null` can be thrown too.
@@ -31,7 +31,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   override componentDidCatch(error: unknown, info: ErrorInfo): void {
     this.props.onError?.(error, info);
     // The request was cancelled with the previous session: ask again for the current user.
-    if (isSessionExpiredError(error)) this.props.onAskAgain?.();
+    if (isSessionExpiredError(error)) this.props.onAskAgain?.(error);
   }
 
   private stopListening?: () => void;
@@ -39,7 +39,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   override componentDidMount(): void {
     this.stopListening = onAskAgain(() => {
       const { hasError, error } = this.state;
-      if (hasError && isRetryableApolloError(error)) (this.props.onAskAgain ?? this.retry)();
+      if (hasError && isRetryableApolloError(error)) (this.props.onAskAgain ?? this.retry)(error);
     });
   }
 

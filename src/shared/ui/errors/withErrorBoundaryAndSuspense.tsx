@@ -1,4 +1,5 @@
 import { type ComponentType, type ErrorInfo, memo, type ReactNode, Suspense, useState } from 'react';
+import { isSessionExpiredError } from '@/shared/api/authErrors';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ResetBoundariesProvider, useResetBoundariesKey } from './ResetBoundariesProvider';
 
@@ -25,12 +26,15 @@ export function withErrorBoundaryAndSuspense<Props extends object>(
     const [retries, setRetries] = useState(0);
     const resetKey = useResetBoundariesKey() + retries;
     const retry = () => setRetries((count) => count + 1);
+    // What was cancelled with a session has not failed: it loads as if for the first time.
+    const askAgain = (error: unknown) =>
+      reload && !isSessionExpiredError(error) ? void reload(props).then(retry, () => {}) : retry();
     return (
       <ResetBoundariesProvider resetKey={resetKey}>
         <ErrorBoundary
           resetKeys={[resetKey]}
           fallback={(error) => fallback?.(error, retry, props)}
-          onAskAgain={reload ? () => reload(props).then(retry, () => {}) : retry}
+          onAskAgain={askAgain}
           onError={(error, info) => onError?.(error, info, props)}
         >
           <Suspense fallback={Placeholder && <Placeholder {...props} />}>
