@@ -76,11 +76,10 @@ test('a player meets no barrier in anything that opens over a screen', async ({ 
   }
 });
 
-test('a new player gets in and looks at a bonus by keyboard alone', async ({ start }) => {
-  const page = await start({ link: 'signIn' });
+/** A player without a pointer: he goes from one thing to the next, and only through what he sees. */
+function keyboardOn(page: Page) {
   const { part } = playerOn(page, {});
   const press = (key: string) => page.keyboard.press(key);
-  /** Goes there step by step; the focus never leaves what the player sees. */
   const reach = async (id: string, step = 'Tab') => {
     await expect(part(id)).toBeVisible();
     let isThere = false;
@@ -90,36 +89,75 @@ test('a new player gets in and looks at a bonus by keyboard alone', async ({ sta
       isThere = await part(id).evaluate((element) => element === document.activeElement);
     }
   };
-  const write = async (id: string, text: string) => {
-    await reach(id);
-    await page.keyboard.type(text);
+  return {
+    part,
+    press,
+    reach,
+    async write(id: string, text: string) {
+      await reach(id);
+      await page.keyboard.type(text);
+    },
+    async follow(id: string) {
+      await reach(id);
+      await press('Enter');
+    },
   };
+}
 
-  await reach('auth.login.goToRegister.link');
-  await press('Enter');
+test('a new player gets in and looks at a bonus by keyboard alone', async ({ start }) => {
+  const page = await start({ link: 'signIn' });
+  const { part, press, reach, write, follow } = keyboardOn(page);
+
+  await follow('auth.login.goToRegister.link');
   await write('auth.register.contact.input', '9000000003');
   await write('auth.register.password.input', 'Demo1234');
   await reach('auth.register.agreement.terms.checkbox');
   await press('Space');
-  await reach('auth.register.signUp.button');
-  await press('Enter');
+  await follow('auth.register.signUp.button');
   // The button is gone: the next step is read from its title on.
   await expect(page.locator('h1:focus')).toBeVisible();
   await write('auth.register.confirmation.code.input.0', '1234');
-  await reach('auth.register.confirmation.confirm.button');
-  await press('Enter');
+  await follow('auth.register.confirmation.confirm.button');
 
-  await reach('depositScreen.header.backButton');
-  await press('Enter');
+  await follow('depositScreen.header.backButton');
   await expect(page.getByRole('dialog', { name: /./ })).toBeVisible();
   await press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
 
   await reach('navigation.tabbar.promo', 'Shift+Tab');
   await press('Space');
-  await reach('promoCard.details');
-  await press('Enter');
+  await follow('promoCard.details');
   await expect(page.getByRole('dialog', { name: /./ })).toBeVisible();
   await press('Escape');
   await expect(part('promoCard.details')).toBeFocused();
+});
+
+test('a player signs in, withdraws, finds it in the history and takes it back by keyboard alone', async ({
+  start,
+}) => {
+  const page = await start({ link: 'signIn' });
+  const { part, press, reach, write, follow } = keyboardOn(page);
+  await write('auth.login.contact.input', '9876543211');
+  await write('auth.login.password.input', 'Demo1234');
+  await press('Enter');
+  await reach('depositScreen.header.backButton', 'Shift+Tab');
+  await press('Enter');
+  await expect(page.getByRole('dialog', { name: /./ })).toBeVisible();
+  await press('Escape');
+
+  await follow('header.profile.button');
+  await follow('profile.navigation.withdrawal');
+  await follow('withdrawals.request.button');
+  // Who comes back from another screen goes on from where he left.
+  await follow('withdrawal.allMethods');
+  await follow('paymentMethod.withdrawal-bank-direpay');
+  await expect(part('withdrawal.allMethods')).toBeFocused();
+  await write('withdrawal.amount', '1500');
+  await follow('withdrawal.submit');
+
+  const newest = part('withdrawals.list.item.700001');
+  await expect(newest).toContainText('1,500.00');
+  await follow('withdrawals.list.item.700001.cancel.button');
+  await follow('withdrawalCancel.confirm');
+  await expect(newest).toContainText('Cancelled');
 });

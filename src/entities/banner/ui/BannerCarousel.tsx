@@ -63,6 +63,8 @@ function BannerStrip({
         if (last > reached) setReached(last);
         setMoved(true);
       }}
+      // The Tab key goes on to what is drawn.
+      onFocus={() => setMoved(true)}
       {...snap.list}
       style={[styles.strip, snap.list.style, containerStyle]}
       contentContainerStyle={styles.cards}

@@ -3,7 +3,7 @@ import {
   type LinkingOptions,
   type NavigationContainerRef,
 } from '@react-navigation/native';
-import { type ComponentProps, type RefObject, useEffect, useRef } from 'react';
+import { type ComponentProps, type RefObject, useEffect, useRef, useState } from 'react';
 
 type Props<ParamList extends {}> = Omit<ComponentProps<typeof LibraryContainer<ParamList>>, 'ref'> & {
   ref: RefObject<NavigationContainerRef<ParamList> | null>;
@@ -33,6 +33,8 @@ export function NavigationContainer<ParamList extends {}>({
     if (path && path.split('?')[0] !== location.pathname) history.replaceState(history.state, '', path);
   };
 
+  const returnFocus = useReturningFocus(ref);
+
   return (
     <LibraryContainer
       {...props}
@@ -42,11 +44,33 @@ export function NavigationContainer<ParamList extends {}>({
       documentTitle={{ enabled: false }}
       onStateChange={(state) => {
         onStateChange?.(state);
+        returnFocus();
         clearTimeout(settling.current);
         settling.current = setTimeout(correctAddress, SETTLED_MS);
       }}
     />
   );
+}
+
+/** A covered screen is hidden, and the browser drops the focus. It has to be where it was when the player comes back. */
+function useReturningFocus<ParamList extends {}>(ref: RefObject<NavigationContainerRef<ParamList> | null>) {
+  const [focused] = useState(() => new Map<string, HTMLElement>());
+  useEffect(() => {
+    const remember = ({ target }: FocusEvent) => {
+      const screen = ref.current?.getCurrentRoute()?.key;
+      if (screen && target instanceof HTMLElement) focused.set(screen, target);
+    };
+    document.addEventListener('focusin', remember);
+    return () => document.removeEventListener('focusin', remember);
+  }, [focused, ref]);
+
+  return () => {
+    for (const [screen, element] of focused) if (!element.isConnected) focused.delete(screen);
+    const { activeElement } = document;
+    const isLost = activeElement === document.body || activeElement?.getClientRects().length === 0;
+    const screen = ref.current?.getCurrentRoute()?.key;
+    if (isLost && screen) focused.get(screen)?.focus({ preventScroll: true });
+  };
 }
 
 function follow<ParamList extends {}>(

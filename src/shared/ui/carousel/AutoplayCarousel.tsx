@@ -1,7 +1,8 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
-import { Carousel } from 'react-native-reanimated-carousel';
+import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
+import { useRowKeys } from '../focus/focusInPage';
 
 type Props<Item> = {
   items: Item[];
@@ -27,11 +28,14 @@ export function AutoplayCarousel<Item>(props: Props<Item>) {
   const { width } = useWindowDimensions();
   const [current, setCurrent] = useState(0);
   const [hasFocus, setFocus] = useState(false);
+  const carousel = useRef<CarouselRef>(null);
+  const row = useRowKeys(current, carousel);
   // An item that leaves on one side comes in on the other: without copies a few would leave a tablet half empty.
   const copies = Math.ceil((2 * width) / (items.length * itemSize));
   return (
-    <View onFocus={() => setFocus(true)} onBlur={() => setFocus(false)}>
+    <View ref={row} onFocus={() => setFocus(true)} onBlur={() => setFocus(false)}>
       <Carousel
+        ref={carousel}
         data={Array.from({ length: copies }, () => items).flat()}
         keyExtractor={(item, index) =>
           `${Math.floor(index / items.length)}/${keyOf(item, index % items.length)}`

@@ -189,7 +189,7 @@ function Highlight({ x, width, config = ANIMATION, testID }: HighlightProps) {
 
 const styles = StyleSheet.create({
   pill: { height: 42, padding: 4, borderRadius: 32, backgroundColor: COLORS.Background.Card },
-  strip: { flex: 1, flexDirection: 'row', borderRadius: 32, overflow: 'hidden' },
+  strip: { flex: 1, flexDirection: 'row' },
   scroll: { flexGrow: 0 },
   scrollContent: { paddingHorizontal: STRIP_INSET },
   highlight: {
@@ -200,7 +200,7 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     backgroundColor: COLORS.Gray[50],
   },
-  option: { alignItems: 'center', justifyContent: 'center' },
+  option: { alignItems: 'center', justifyContent: 'center', borderRadius: 32 },
   equal: { flex: 1, paddingHorizontal: 1 },
   natural: { paddingHorizontal: 16 },
   pressed: { opacity: 0.5 },

@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect, useRef } from 'react';
 import type { Text } from 'react-native';
-import { focusOn } from './focusInPage';
+import { focusOn, focusOnNewScreen } from './focusInPage';
 
 /** Tells whether a step takes the place of another one. */
 export function watchSteps() {
@@ -23,7 +23,8 @@ export function useStepFocus(step: string) {
   const title = useRef<Text>(null);
   const enter = useContext(StepContext);
   useEffect(() => {
-    if (enter(step) && title.current) focusOn(title.current);
+    const isNext = enter(step);
+    if (title.current) (isNext ? focusOn : focusOnNewScreen)(title.current);
   }, [enter, step]);
   return title;
 }

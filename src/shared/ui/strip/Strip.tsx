@@ -16,6 +16,8 @@ export function Strip<Item>({ interval, ...props }: Props<Item>) {
       // Those in sight and the next one.
       initialNumToRender={Math.ceil(useWindowDimensions().width / interval) + 1}
       onScroll={() => setMoved(true)}
+      // The Tab key goes on to what is drawn.
+      onFocus={() => setMoved(true)}
       windowSize={hasMoved ? 5 : 1}
       maxToRenderPerBatch={4}
       updateCellsBatchingPeriod={16}
