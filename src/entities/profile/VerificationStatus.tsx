@@ -35,6 +35,6 @@ export function VerificationStatus({ kycStatus, isVerified = false, testID }: Ve
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  label: { ...Typography.Info, color: COLORS.Text.Primary },
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
+  label: { ...Typography.Info, flexShrink: 1, color: COLORS.Text.Primary, textAlign: 'right' },
 });

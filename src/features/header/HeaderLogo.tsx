@@ -6,7 +6,7 @@ import { Logo, LogoSign, PressableOpacity, SvgUriColored } from '@/shared/ui';
 import { LOGO_HEIGHT, LOGO_MAX_WIDTH } from './constants';
 import { useHeaderLogo } from './useHeaderLogo';
 
-const SIGN_SIZE = 28;
+const SIGN_HEIGHT = 28;
 /** Less of the logo's width, and its name can no longer be read. */
 const READABLE_SHARE = 0.7;
 
@@ -33,7 +33,7 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
     >
       <View style={styles.logo}>
         {room < READABLE_SHARE * width ? (
-          <LogoSign width={SIGN_SIZE} height={SIGN_SIZE} testID="header.logo.sign" />
+          <LogoSign height={SIGN_HEIGHT} testID="header.logo.sign" />
         ) : !url ? (
           own
         ) : isSvg ? (

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useTranslation } from '@/shared/i18n';
-import { Button, ButtonType, COLORS } from '@/shared/ui';
+import { Button, ButtonType, COLORS, Typography } from '@/shared/ui';
 import { isNarrow } from './itemSize';
 
 type Props = { width: number; onPlay: () => void; onDemo: () => void; onClose: () => void };
@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
   },
   narrow: { gap: 8 },
   play: { paddingHorizontal: 2 },
-  demo: { textDecorationLine: 'none' },
+  // The picture's own lettering shows through: the brand's colour would be lost in it.
+  demo: { ...Typography.ButtonSemibold, color: COLORS.Text.Primary, textDecorationLine: 'none' },
 });

@@ -32,7 +32,9 @@ export function LabeledInput({
   onPress,
   testID,
 }: Props) {
-  const text = (
+  // A state beside the label keeps its line: the label breaks first.
+  const isState = !value && !!rightComponent;
+  const text = !isState && (
     <Text
       numberOfLines={numberOfLines}
       ellipsizeMode={ellipsizeMode}
@@ -49,8 +51,8 @@ export function LabeledInput({
       >
         {label ? (
           <>
-            <Text style={styles.label}>{label}</Text>
-            <View style={styles.right}>
+            <Text style={[styles.label, isState && styles.breaking]}>{label}</Text>
+            <View style={[styles.right, isState && styles.state]}>
               {text}
               {rightComponent}
             </View>
@@ -86,6 +88,8 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   label: { ...Typography.Info, flexShrink: 0, maxWidth: '50%', color: COLORS.Text.Info },
   right: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8 },
+  breaking: { flexShrink: 1 },
+  state: { flexShrink: 0, maxWidth: '55%' },
   value: { ...Typography.Info, flexShrink: 1, color: COLORS.Text.Primary },
   alone: { flex: 1 },
   disabledValue: { color: COLORS.Text.Disable },

@@ -1,7 +1,8 @@
 import { type RefObject, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebPage, type WebPageHandle, type WebPageProps } from '@/shared/platform/webPage';
 import { ErrorPlaceholder } from '../errors';
+import { Waiting } from '../screen/Waiting';
 import { COLORS } from '../theme';
 
 type Props = Omit<WebPageProps, 'ref' | 'renderLoading' | 'renderError' | 'style'> & {
@@ -14,8 +15,8 @@ type Props = Omit<WebPageProps, 'ref' | 'renderLoading' | 'renderError' | 'style
 export function WebPageView({ ref, backgroundColor, ...page }: Props) {
   const ownRef = useRef<WebPageHandle>(null);
   const handle = ref ?? ownRef;
-  // What stands in its place until then is the application's own.
-  const ground = { backgroundColor: backgroundColor ?? COLORS.Background.Body };
+  // What stands in its place until then looks like the screen that waited for the address.
+  const ground = { backgroundColor: backgroundColor ?? COLORS.Background.Black };
   return (
     <WebPage
       {...page}
@@ -23,7 +24,7 @@ export function WebPageView({ ref, backgroundColor, ...page }: Props) {
       style={{ backgroundColor: backgroundColor ?? COLORS.White }}
       renderLoading={() => (
         <View style={[styles.cover, ground]}>
-          <ActivityIndicator color={COLORS.Icons.Brand} />
+          <Waiting />
         </View>
       )}
       renderError={() => (

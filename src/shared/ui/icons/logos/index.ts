@@ -37,7 +37,9 @@ export const Logo = (props: IconProps) => withOwnIds(drawLogo(props), useId());
 
 const sign = LOGO_SIGNS[AppConfig.THEME as keyof typeof LOGO_SIGNS] ?? LOGO_SIGNS.orvane;
 
-/** The logo's sign without the name. */
-export const LogoSign = (props: IconProps) =>
+/** The logo's sign without the name. Its width follows from its height: a wider one would show pieces of the name. */
+export const LogoSign = ({ height = 28, ...props }: IconProps) => {
+  const size = { width: (Number(height) * sign[2]) / sign[3], height };
   // Not by the logo's own properties: one of them keeps its size whatever it is told.
-  withOwnIds(cloneElement(drawLogo({}), { viewBox: sign.join(' '), ...props }), useId());
+  return withOwnIds(cloneElement(drawLogo({}), { viewBox: sign.join(' '), ...size, ...props }), useId());
+};
