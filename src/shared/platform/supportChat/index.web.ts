@@ -6,10 +6,13 @@ let closeOpenChat = () => {};
 /** The service's screens exist on phones only: the workbench shows the sandbox's chat in their place. */
 function openChat(tag: string): void {
   const frame = document.createElement('iframe');
+  // The endpoint's query names the casino, and with it the language.
+  const script = new URL(AppConfig.APOLLO_URL);
+  script.pathname = '/support/widget.js';
   frame.title = tag;
   frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:1';
   frame.srcdoc = `<!doctype html><meta name="viewport" content="width=device-width"><body>
-    <script src="${new URL('/support/widget.js', AppConfig.APOLLO_URL)}"></script>
+    <script src="${script}"></script>
     <script>fcWidget.on('widget:closed', () => parent.postMessage('chat:closed', '*')); fcWidget.open();</script>`;
   const listen = ({ source, data }: MessageEvent) => {
     if (source === frame.contentWindow && data === 'chat:closed') closeOpenChat();
