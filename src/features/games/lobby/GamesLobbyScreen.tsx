@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { type ErrorInfo, Suspense, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BannerCarouselSkeleton } from '@/entities/banner';
 import { ProvidersListSkeleton } from '@/entities/games';
 import {
   CMS_LOBBY_ROUTE,
@@ -18,7 +19,7 @@ import {
 } from '@/features/cms';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { sendAppMetricaCasinoOpenEvent } from '@/shared/analytics';
-import { COLORS, ErrorBoundary, ResetBoundariesProvider, reportBroken, Skeleton } from '@/shared/ui';
+import { COLORS, ErrorBoundary, ResetBoundariesProvider, reportBroken } from '@/shared/ui';
 import { GamesScreen } from './GamesScreen';
 
 /** The casino's first screen: the lobby that editors compose, or the application's own. */
@@ -108,12 +109,11 @@ function useCategoryForwarding(hasLayout: boolean): void {
 
 const CmsLobbySkeleton = () => (
   <View style={styles.waiting}>
-    <Skeleton height={180} borderRadius={16} style={styles.banner} />
+    <BannerCarouselSkeleton />
     <ProvidersListSkeleton />
   </View>
 );
 
 const styles = StyleSheet.create({
-  waiting: { flex: 1, gap: 24, paddingTop: 16, overflow: 'hidden', backgroundColor: COLORS.Background.Black },
-  banner: { width: 'auto', marginHorizontal: 16 },
+  waiting: { flex: 1, gap: 8, paddingTop: 16, overflow: 'hidden', backgroundColor: COLORS.Background.Black },
 });
