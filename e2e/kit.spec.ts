@@ -56,8 +56,10 @@ for (const [what, section, trigger] of [
     await page.reload();
     if (trigger) await page.getByTestId(trigger).click();
 
-    const moving = page.locator('[style*="animation-delay"], [style*="scaleX"]').last();
-    const seen = await moving.evaluate(async (element) => {
+    if (trigger) await page.getByTestId('toast').waitFor();
+    const seen = await page.evaluate(async () => {
+      const pulsing = (document.getAnimations()[0]?.effect as KeyframeEffect | undefined)?.target;
+      const element = document.querySelector('[style*="scaleX"]') ?? pulsing ?? document.body;
       const tools = Reflect.get(globalThis, '__REACT_DEVTOOLS_GLOBAL_HOOK__');
       const before = tools.draws;
       const looks = new Set<string>();
@@ -71,3 +73,18 @@ for (const [what, section, trigger] of [
     expect(seen).toEqual({ isWatched: true, isMoving: true, draws: 0 });
   });
 }
+
+test('placeholders that came one after the other pulse in step', async ({ start }) => {
+  const page = await start({ link: 'gallery/kit-skeletons' });
+  const looks = () =>
+    page.evaluate(() => {
+      const pulses = document
+        .getAnimations()
+        .map(({ effect }) => (effect as KeyframeEffect).target as Element);
+      return {
+        isMany: pulses.length > 5,
+        different: new Set(pulses.map((one) => getComputedStyle(one).opacity)).size,
+      };
+    });
+  await expect.poll(looks).toEqual({ isMany: true, different: 1 });
+});

@@ -47,9 +47,12 @@ function BannerStrip({
 }) {
   const width = useBannerWidth();
   const interval = width + GAP;
-  // Pictures load one card ahead of the finger. A strip that has not moved draws only the next card.
-  const [reached, setReached] = useState(NEXT);
+  // A strip that has not moved draws the cards in sight and the next one. Whoever goes on to that one by keyboard or
+  // screen reader moves the strip.
+  const next = Math.ceil((useWindowDimensions().width - MARGIN - EDGE) / interval);
   const [hasMoved, setMoved] = useState(false);
+  // Pictures load one card ahead of the finger.
+  const [reached, setReached] = useState(next);
   if (banners.length === 0) return null;
   const snap = snapping({ interval, inset: MARGIN });
   return (
@@ -71,11 +74,11 @@ function BannerStrip({
       testID="home.banners"
     >
       {banners.map((banner, index) =>
-        hasMoved || index <= NEXT ? (
+        hasMoved || index <= next ? (
           <BannerItem
             key={banner.id}
             item={banner}
-            withPicture={index <= reached}
+            withPicture={index <= Math.max(reached, next)}
             onPress={() => open(banner)}
             containerStyle={[{ width }, snap.item]}
           />
@@ -103,10 +106,10 @@ export function BannerCarouselSkeleton() {
   );
 }
 
-/** The card beside the first one. */
-const NEXT = 1;
 const MARGIN = 16;
 const GAP = 8;
+/** A card that shows no more than this still has its button out of sight. */
+const EDGE = 32;
 const MAX_WIDTH = 480;
 
 const styles = StyleSheet.create({
