@@ -80,12 +80,17 @@ function longHomeSections(context: Context): Section[] {
 /** The least that an editor can compose: one question with its answer. */
 const shortHomeSections = (context: Context) => homeSections(context).filter(({ type }) => type === 'faq');
 
-/** The sections of the home as an editor has left them. */
-export function readHome(context: Context): Section[] {
-  if (context.client.home) return context.client.home;
+function composedHome(context: Context): Section[] {
   if (context.holds('long-home')) return longHomeSections(context);
   return context.holds('short-home') ? shortHomeSections(context) : homeSections(context);
 }
+
+const withIds = (sections: Section[], page: string): Section[] =>
+  sections.map((section, index) => ({ id: `${page}#${index}`, ...section }));
+
+/** The sections of the home as an editor has left them. They keep their ids wherever he puts them. */
+export const readHome = (context: Context): Section[] =>
+  context.client.home ? withIds(context.client.home, '/edited') : withIds(composedHome(context), '/');
 
 /** What an editor may do to a page while somebody looks at it. The sections keep their ids. */
 function editSections(sections: CmsSection[]): CmsSection[] {

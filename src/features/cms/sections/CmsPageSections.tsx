@@ -55,5 +55,6 @@ const getCmsSectionKey = ({ id }: CmsSection): string => id;
 
 const renderCmsSection: ListRenderItem<CmsSection> = ({ item }) => {
   const kind = Object.hasOwn(SECTION_MAP, item.type) ? SECTION_MAP[item.type]?.() : undefined;
-  return kind ? <SectionFrame kind={kind} section={item} /> : null;
+  // A section of another kind has nothing to keep of the one that had its id.
+  return kind ? <SectionFrame key={item.type} kind={kind} section={item} /> : null;
 };

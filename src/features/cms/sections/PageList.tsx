@@ -53,8 +53,8 @@ export function PageList<Item>({
         // One at a time keeps the scrolling smooth.
         maxToRenderPerBatch={1}
         windowSize={7}
-        // Parts above that come to their height leave what is being read where it is.
-        maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+        // Parts above that come to their height leave what is being read where it is. Whoever is at the top sees new ones.
+        maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 10 }}
         ListHeaderComponent={Space}
         ListFooterComponent={props.footer}
         keyboardShouldPersistTaps="handled"
