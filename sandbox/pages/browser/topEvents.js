@@ -15,7 +15,11 @@ window.TopEventsPlugin = class TopEventsPlugin {
               hour: '2-digit',
               minute: '2-digit',
             }),
-            outcomes: event.outcomes.map((outcome) => fill(templates.outcomeTemplateId, outcome)).join(''),
+            outcomes: event.outcomes
+              // The teams stand above: their names would only be cut here.
+              .map(({ name, odds }, index) => ({ odds, name: name === 'X' ? name : index ? '2' : '1' }))
+              .map((outcome) => fill(templates.outcomeTemplateId, outcome))
+              .join(''),
           }),
         );
         const row = Object.assign(document.createElement('div'), { className: 'ardentix-top-events' });

@@ -8,7 +8,7 @@ const rounded = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' 
 
 export const CloseGlyph = ({ size = 24 }: Props) => (
   <Svg width={size} height={size} viewBox="0 0 24 24">
-    <Path d="M6 6L18 18M18 6L6 18" stroke={COLORS.Opacity.White[20]} strokeWidth={2} {...rounded} />
+    <Path d="M6 6L18 18M18 6L6 18" stroke={COLORS.Icons.Primary} strokeWidth={2} {...rounded} />
   </Svg>
 );
 
