@@ -318,6 +318,13 @@ export const en = ({ brand, money }: Say) => ({
       signIn: 'Sign in to bet',
       bets: 'My bets',
       draw: 'Draw',
+      sports: {
+        Football: 'Football',
+        Cricket: 'Cricket',
+        Tennis: 'Tennis',
+        Basketball: 'Basketball',
+        'Ice Hockey': 'Ice hockey',
+      },
     },
     site: 'You are back. The application goes on from here.',
   },

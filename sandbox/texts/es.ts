@@ -328,6 +328,13 @@ export const es = ({ brand, money }: Say): Texts => ({
       signIn: 'Entra para apostar',
       bets: 'Mis apuestas',
       draw: 'Empate',
+      sports: {
+        Football: 'Fútbol',
+        Cricket: 'Críquet',
+        Tennis: 'Tenis',
+        Basketball: 'Baloncesto',
+        'Ice Hockey': 'Hockey sobre hielo',
+      },
     },
     site: 'Estás de vuelta. La aplicación sigue desde aquí.',
   },

@@ -320,6 +320,13 @@ export const pl = ({ brand, money }: Say): Texts => ({
       signIn: 'Zaloguj się, by obstawiać',
       bets: 'Moje zakłady',
       draw: 'Remis',
+      sports: {
+        Football: 'Piłka nożna',
+        Cricket: 'Krykiet',
+        Tennis: 'Tenis',
+        Basketball: 'Koszykówka',
+        'Ice Hockey': 'Hokej',
+      },
     },
     site: 'Jesteś z powrotem. Dalej prowadzi aplikacja.',
   },

@@ -339,6 +339,13 @@ export const ru = ({ brand, money }: Say): Texts => ({
       signIn: 'Войдите, чтобы ставить',
       bets: 'Мои ставки',
       draw: 'Ничья',
+      sports: {
+        Football: 'Футбол',
+        Cricket: 'Крикет',
+        Tennis: 'Теннис',
+        Basketball: 'Баскетбол',
+        'Ice Hockey': 'Хоккей',
+      },
     },
     site: 'Вы вернулись. Приложение продолжит отсюда.',
   },

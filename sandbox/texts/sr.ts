@@ -301,6 +301,13 @@ export const sr = ({ brand, money }: Say): Texts => ({
       signIn: 'Prijavi se da bi se kladio',
       bets: 'Moji tiketi',
       draw: 'Nerešeno',
+      sports: {
+        Football: 'Fudbal',
+        Cricket: 'Kriket',
+        Tennis: 'Tenis',
+        Basketball: 'Košarka',
+        'Ice Hockey': 'Hokej',
+      },
     },
     site: 'Nazad ste. Dalje vodi aplikacija.',
   },

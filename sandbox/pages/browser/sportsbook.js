@@ -44,7 +44,7 @@
       const chosen = events.filter(({ eventId }) => path.endsWith(String(eventId)));
       const shown = chosen.length > 0 ? chosen : events;
       for (const sport of new Set(shown.map(({ sportName }) => sportName))) {
-        list.append(element('h1', '', sport));
+        list.append(element('h1', '', labels.sports[sport]));
         list.append(
           ...shown
             .filter(({ sportName }) => sportName === sport)
