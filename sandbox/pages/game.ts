@@ -23,7 +23,7 @@ nav { display: flex; justify-content: space-between; padding: 0 12px 12px; backg
 nav a { color: #b9a8ff; text-decoration: none; }
 @media (max-width: 360px) {
   footer { gap: 4px; padding: 10px 8px; font-size: 13px; }
-  #spin { width: 60px; height: 60px; font-size: 13px; }
+  #spin { width: 60px; height: 60px; font-size: 11px; }
   .bet { gap: 4px; }
   .bet button { padding: 7px 9px; }
 }`;
