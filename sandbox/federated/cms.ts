@@ -163,8 +163,10 @@ function cmsPage(route: string, context: Context): CmsPage | null {
   if (route === '/games') return build(navigation.casino, lobbySections(context));
   const page = Object.entries(pages).find(([name]) => route === `/${name}`)?.[1];
   if (!page) return null;
+  // A site's path would open the site: the page is for the application.
+  const content = page[1].replaceAll('href="/', `href="${context.brand}://`);
   return build(page[0], [
-    { type: 'mobile-app-custom-block', content: page[1] },
+    { type: 'mobile-app-custom-block', content },
     ...(route === '/tournaments' ? [{ type: 'custom-block', content: everyLink(context) }] : []),
   ]);
 }

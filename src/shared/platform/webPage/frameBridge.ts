@@ -22,8 +22,8 @@ export const FRAME_BRIDGE = `(() => {
   let allowed;
   const ask = (url, isWindow) => tell('ask', { url: new URL(url, document.baseURI).href, isWindow });
   window.open = (url) => { if (url) ask(url, true); return null; };
-  // A page without an origin of its own hears of no navigation, only of the click.
-  const isDeaf = origin === 'null';
+  // A page without an origin of its own hears of no navigation, only of the click. Frames inside it are left alone.
+  const isDeaf = origin === 'null' && parent === top;
   const leavesPage = ({ href }) => href.split('#')[0] !== location.href.split('#')[0];
   addEventListener('click', (event) => {
     const link = event.target.closest?.('a[href]');
