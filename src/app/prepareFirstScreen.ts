@@ -1,4 +1,4 @@
-import { CMS_HOME_ROUTE, preloadCmsPage } from '@/features/cms';
+import { CMS_HOME_ROUTE, persistCmsPage, preloadCmsPage } from '@/features/cms';
 import { holdQueriesUntil } from '@/shared/api';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { lifecycle } from '@/shared/platform/lifecycle';
@@ -8,6 +8,7 @@ const CONTENT_LIMIT_MS = 1_000;
 /** For a start that shows no screen, such as one that stops at an error. */
 const SCREEN_LIMIT_MS = 3_000;
 const PAINTED_WITHIN_MS = 500;
+const STORED_WITHIN_MS = 10_000;
 
 let tellScreen = (_isHome: boolean) => {};
 
@@ -18,12 +19,17 @@ let tellScreen = (_isHome: boolean) => {};
  */
 export function prepareFirstScreen(): void {
   if (lifecycle.current() === 'background') return;
-  const content = withTimeout(preloadCmsPage(CMS_HOME_ROUTE), CONTENT_LIMIT_MS);
+  const page = preloadCmsPage(CMS_HOME_ROUTE);
+  const content = withTimeout(page, CONTENT_LIMIT_MS);
   const screen = new Promise<boolean>((resolve) => {
     tellScreen = resolve;
   });
   const drawn = screen.then(async (isHome) => {
-    if (!isHome) return;
+    if (!isHome) {
+      // The next start may be one without a link.
+      void page.then(() => lifecycle.whenIdle(() => persistCmsPage(CMS_HOME_ROUTE), STORED_WITHIN_MS));
+      return;
+    }
     await content;
     await new Promise<void>((resolve) => void lifecycle.whenIdle(resolve, PAINTED_WITHIN_MS));
   });

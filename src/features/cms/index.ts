@@ -26,4 +26,5 @@ export { CmsPageSections } from './sections/CmsPageSections';
 export { hydrateCmsPageWithSections } from './sections/hydrateCmsPageWithSections';
 export { PageList } from './sections/PageList';
 export { preloadCmsPage, useIsCmsPageComing } from './sections/preloadCmsPage';
+export { persistCmsPage } from './sections/sectionCache';
 export { Ticker } from './ticker/Ticker';

@@ -47,12 +47,11 @@ function BannerStrip({
 }) {
   const width = useBannerWidth();
   const interval = width + GAP;
-  // A strip that has not moved draws the cards in sight and the next one. Whoever goes on to that one by keyboard or
-  // screen reader moves the strip.
-  const next = Math.ceil((useWindowDimensions().width - MARGIN - EDGE) / interval);
+  // A strip that has not moved draws the cards in sight only.
+  const lastInSight = Math.ceil((useWindowDimensions().width - MARGIN) / interval) - 1;
   const [hasMoved, setMoved] = useState(false);
   // Pictures load one card ahead of the finger.
-  const [reached, setReached] = useState(next);
+  const [reached, setReached] = useState(lastInSight);
   if (banners.length === 0) return null;
   const snap = snapping({ interval, inset: MARGIN });
   return (
@@ -74,11 +73,11 @@ function BannerStrip({
       testID="home.banners"
     >
       {banners.map((banner, index) =>
-        hasMoved || index <= next ? (
+        hasMoved || index <= lastInSight ? (
           <BannerItem
             key={banner.id}
             item={banner}
-            withPicture={index <= Math.max(reached, next)}
+            withPicture={index <= Math.max(reached, lastInSight)}
             onPress={() => open(banner)}
             containerStyle={[{ width }, snap.item]}
           />
@@ -108,8 +107,6 @@ export function BannerCarouselSkeleton() {
 
 const MARGIN = 16;
 const GAP = 8;
-/** A card that shows no more than this still has its button out of sight. */
-const EDGE = 32;
 const MAX_WIDTH = 480;
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { CmsPageDocument } from '@/entities/cms';
-import { apolloClient, hydrateQuery, persistQuery, refreshQuery, type StoredQuery } from '@/shared/api';
+import { apolloClient, hydrateQuery, refreshQuery, type StoredQuery } from '@/shared/api';
 import type { DocumentType, VariablesOf } from '@/shared/api/federated';
 import type { StoredKey } from '@/shared/config/storedKeys';
 import { storage } from '@/shared/platform/storage';
@@ -28,8 +28,6 @@ export const storedCmsPage = (route: string): StoredCmsPage => ({
 
 /** Takes the page from the device into the client's cache, however old; null when there is none. */
 export const hydrateCmsPageCache = (route: string) => hydrateQuery(storedCmsPage(route));
-
-export const persistCmsPageCache = (route: string, bump = false) => persistQuery(storedCmsPage(route), bump);
 
 /** For a page that cannot be drawn: the server is asked for another one. */
 export function forgetCmsPage(route: string): void {

@@ -8,6 +8,8 @@ import { hydrateQuery, persistQuery, preloadQuery, refreshQuery, type StoredQuer
 import type { StoredKey } from '@/shared/config/storedKeys';
 import { TickerDocument } from '../api/ticker.content';
 import { CARD_CACHE_EXPIRATION_TIME, CardsByIdDocument } from '../cards';
+import { storedCmsPage } from '../page/cmsPageCache';
+import { readCmsPageLayout } from '../page/useCmsPageLayout';
 import { useStoredQueryUpkeep } from '../page/useStoredQueryUpkeep';
 
 type Content = Pick<StoredQuery, 'query' | 'variables' | 'ttl'>;
@@ -64,9 +66,13 @@ export async function preloadCmsSection(section: CmsSection): Promise<void> {
   if (stored) await preloadQuery(stored);
 }
 
-export function persistCmsSection(section: CmsSection, bump = false): void {
-  const stored = storedContent(section);
-  if (stored) persistQuery(stored, bump);
+/** Stores what was loaded for a page that no screen shows. One that is shown stores its content itself. */
+export function persistCmsPage(route: string): void {
+  const page = persistQuery(storedCmsPage(route))?.cmsPage;
+  for (const section of readCmsPageLayout(page)?.sections ?? []) {
+    const stored = storedContent(section);
+    if (stored) persistQuery(stored);
+  }
 }
 
 /** How to ask anew for the content of each section that is drawn, by its id. */
