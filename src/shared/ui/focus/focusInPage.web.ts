@@ -35,7 +35,10 @@ export function useRowKeys(current: number, row: RefObject<Row | null>) {
   useEffect(() => {
     const element = box.current as unknown as HTMLElement;
     if (!element.contains(document.activeElement)) return;
-    element.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true });
+    const item = element.querySelector<HTMLElement>('[tabindex="0"]');
+    if (item) item.focus({ preventScroll: true });
+    // An item that leads nowhere: the arrow keys go on from the row.
+    else focus(element);
   }, [current]);
   return box;
 }
