@@ -39,7 +39,7 @@ type Props = {
 };
 
 /** A session that ends sooner was never accepted: another one would end as soon, over and over. */
-const SHORTEST_SESSION_MS = 10_000;
+const SHORTEST_SESSION_MS = 3_000;
 
 /** The sportsbook's page with the session that it needs. */
 export function SportsBook({ resetSignal, ...props }: Props) {
@@ -50,10 +50,10 @@ export function SportsBook({ resetSignal, ...props }: Props) {
   if (resetSignal !== undefined && resetSignal !== generation) setGeneration(resetSignal);
 
   const renewedAt = useRef(0);
-  const renew = () => {
+  const renew = async () => {
     if (Date.now() - renewedAt.current < SHORTEST_SESSION_MS) return fail();
+    await refetch();
     renewedAt.current = Date.now();
-    return refetch();
   };
 
   if (error) {
