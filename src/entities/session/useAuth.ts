@@ -9,7 +9,6 @@ import { GetPopUpConfigurationDocument } from '@/entities/popups';
 import { apolloClient } from '@/shared/api';
 import { askAgain } from '@/shared/lib/askAgain';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { lifecycle } from '@/shared/platform/lifecycle';
 import { createAppStore, tellFollowers } from '@/shared/session';
 import { measureServerClock, monotonicNow } from './accessTokenClock';
 import { waitForAppActive } from './appState';
@@ -47,8 +46,6 @@ type AuthState = SessionState & {
   getCurrentToken(): Promise<string | undefined>;
 };
 
-const POP_UPS_WITHIN_MS = 1_000;
-
 const report = (failure: unknown) => errorReporting.captureException(failure);
 
 export const useAuth = createAppStore<AuthState>((set, get) => ({
@@ -78,13 +75,10 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
 
   async initialLoad() {
     const { epoch } = get();
-    // The pop-ups find the answer in the client's cache; the first screen is drawn before.
-    lifecycle.whenIdle(() => {
-      // Emptying that cache ends the request with a failure.
-      apolloClient.query({ query: GetPopUpConfigurationDocument }).catch((failure) => {
-        if (get().epoch === epoch) report(failure);
-      });
-    }, POP_UPS_WITHIN_MS);
+    // The pop-ups find the answer in the client's cache. Emptying that cache ends the request with a failure.
+    apolloClient.query({ query: GetPopUpConfigurationDocument }).catch((failure) => {
+      if (get().epoch === epoch) report(failure);
+    });
     try {
       await waitForAppActive();
       if (await get().loadToken()) {

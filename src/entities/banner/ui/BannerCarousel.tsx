@@ -51,7 +51,7 @@ function BannerStrip({
   const lastInSight = Math.ceil((useWindowDimensions().width - MARGIN) / interval) - 1;
   const [hasMoved, setMoved] = useState(false);
   // Pictures load one card ahead of the finger.
-  const [reached, setReached] = useState(lastInSight);
+  const [reached, setReached] = useState(0);
   if (banners.length === 0) return null;
   const snap = snapping({ interval, inset: MARGIN });
   return (
