@@ -4,7 +4,7 @@ import { KycUserStatus } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
 import { poll } from '@/shared/lib/poll';
 import { useAppActive } from '@/shared/lib/useAppActive';
-import { fetchProfile, type Profile, receiveProfile, rememberProfile, useProfile } from './useProfile';
+import { type Profile, requestProfile, useProfile } from './useProfile';
 
 const BALANCE_INTERVAL_MS = 5_000;
 const VERIFICATION_INTERVAL_MS = 4_000;
@@ -12,13 +12,12 @@ const VERIFICATION_INTERVAL_MS = 4_000;
 const VERIFICATION_PATIENCE_MS = 120_000;
 
 /** Fetches the profile at once, then at every interval. Returns the function that stops it. */
-const pollProfile = (intervalMs: number, receive: (profile: Profile) => void) =>
+const pollProfile = (intervalMs: number, onAnswer?: (profile: Profile) => void) =>
   poll(
     async (isWanted) => {
-      const isSamePlayer = rememberProfile();
       // The next poll tries again; the request chain has reported what is worth a report.
-      const profile = await fetchProfile();
-      if (profile && isWanted() && isSamePlayer()) receive(profile);
+      const profile = await requestProfile();
+      if (profile && isWanted()) onAnswer?.(profile);
     },
     intervalMs,
     { atOnce: true },
@@ -28,10 +27,7 @@ const pollProfile = (intervalMs: number, receive: (profile: Profile) => void) =>
 export function useBalancePolling(enabled: boolean, pollInterval = BALANCE_INTERVAL_MS): void {
   const isActive = useAppActive();
   const isPolling = enabled && isActive;
-  useEffect(
-    () => (isPolling ? pollProfile(pollInterval, receiveProfile) : undefined),
-    [isPolling, pollInterval],
-  );
+  useEffect(() => (isPolling ? pollProfile(pollInterval) : undefined), [isPolling, pollInterval]);
 }
 
 /** The same for a part of a screen that is not always there. */
@@ -55,7 +51,6 @@ export function useProfilePolling(): void {
     const stopWaiting = () => useProfile.setState({ kycUpdatePending: false });
     const patience = setTimeout(stopWaiting, VERIFICATION_PATIENCE_MS);
     const stopPolling = pollProfile(VERIFICATION_INTERVAL_MS, (profile) => {
-      receiveProfile(profile);
       // Until then the server has not registered the form that the player sent.
       if (profile.kycStatus !== statusBefore) stopWaiting();
     });

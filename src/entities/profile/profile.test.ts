@@ -60,6 +60,20 @@ describe('loads that overlap', () => {
   });
 });
 
+test.each([[[2, 1, 0]], [[1, 2, 0]], [[2, 0, 1]], [[0, 2, 1]]])(
+  'whoever asks, no answer replaces that of a newer request: %j',
+  async (order) => {
+    void useProfile.getState().loadProfile();
+    void useProfile.getState().loadProfileInBackground();
+    const { unmount } = renderHook(() => useBalancePolling(true));
+    for (const [at, request] of order.entries()) {
+      await pending[request]?.answer(player({ balance: { amount: request } as Profile['balance'] }));
+      expect(useProfile.getState().profile?.balance?.amount).toBe(Math.max(...order.slice(0, at + 1)));
+    }
+    unmount();
+  },
+);
+
 test.each<[string, () => void]>([
   ['has signed out', () => void useAuth.getState().logout()],
   ['has given way to another', () => void useAuth.getState().setTokenAfterAuth('access', 'refresh')],

@@ -1,7 +1,7 @@
 /**
- * The signed-in player's profile. Loads overlap and may end after the player has gone: the newest load wins, what was
- * asked for another player is dropped, and no load that began before a saved change brings the old value back. Everyone
- * who fetches a profile stores it through `receiveProfile`.
+ * The signed-in player's profile. Many ask for it at the same time, and answers may come after the player has gone. So
+ * everyone asks through `requestProfile`: an older request never replaces the answer of a newer one, what was asked for
+ * another player is dropped, and no request that began before a saved change brings the old value back.
  */
 
 import { clearFirebaseAnalyticsIdentity, sendFirebaseUserId, setAnalyticsPlayerId } from '@/shared/analytics';
@@ -40,8 +40,9 @@ type ProfileState = {
 /** What the server has saved for the player since he is here, in its order. */
 let saved: Partial<Profile>[] = [];
 let clearings = 0;
+let newestRequest = 0;
+let newestStoredRequest = 0;
 let newestLoad = 0;
-let newestStoredLoad = 0;
 
 export const useProfile = createAppStore<ProfileState>((set, get) => ({
   profile: null,
@@ -55,16 +56,9 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
     const load = newestLoad;
     set({ pending: true });
     try {
-      const profile = await fetchProfile({
-        fetchOptions: { signal },
-        suppressSentry: suppressErrorReporting,
-      });
-      if (signal?.aborted || !isSamePlayer()) return undefined;
-      if (profile && load > newestStoredLoad) {
-        newestStoredLoad = load;
-        receiveProfile(profile);
-        introducePlayer(profile);
-      }
+      const profile = await requestProfile({ signal, suppressErrorReporting });
+      const player = get().profile;
+      if (profile && player) introducePlayer(player);
       return profile;
     } catch (failure) {
       if (signal?.aborted || !isSamePlayer() || load !== newestLoad) return undefined;
@@ -79,10 +73,7 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
   async loadProfileInBackground() {
     const isSamePlayer = rememberProfile();
     try {
-      const profile = await fetchProfile();
-      if (!profile || !isSamePlayer()) return false;
-      receiveProfile(profile);
-      return true;
+      return (await requestProfile()) !== undefined;
     } catch (failure) {
       if (isSamePlayer()) reportFetchFailure(failure);
       return false;
@@ -119,21 +110,36 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
   },
 }));
 
-/** The present player's profile as the server has it. */
-export async function fetchProfile(context?: Record<string, unknown>): Promise<Profile | undefined> {
+/**
+ * Asks the server for the profile and stores the answer, unless that of a newer request is there already. Returns what
+ * the server said; undefined when it knows no player or when nobody waits for the answer any more.
+ */
+export async function requestProfile({
+  signal,
+  suppressErrorReporting = false,
+}: Pick<LoadOptions, 'signal' | 'suppressErrorReporting'> = {}): Promise<Profile | undefined> {
+  const isSamePlayer = rememberProfile();
   const savedBefore = saved.length;
+  newestRequest += 1;
+  const request = newestRequest;
   const { data } = await apolloClient.query({
     query: ProfileDocument,
     fetchPolicy: 'no-cache',
     // A shared request would end with whoever gives it up first.
-    context: { ...context, queryDeduplication: false },
+    context: { fetchOptions: { signal }, suppressSentry: suppressErrorReporting, queryDeduplication: false },
   });
-  const profile = data?.profile?.user;
-  return profile ? Object.assign({}, profile, ...saved.slice(savedBefore)) : undefined;
+  const user = data?.profile?.user;
+  if (!user || signal?.aborted || !isSamePlayer()) return undefined;
+  const profile: Profile = Object.assign({}, user, ...saved.slice(savedBefore));
+  if (request > newestStoredRequest) {
+    newestStoredRequest = request;
+    showProfile(profile);
+  }
+  return profile;
 }
 
-/** Stores a fetched profile. An equal one changes nothing: screens that act on a changed profile stay at rest. */
-export function receiveProfile(profile: Profile): void {
+/** An equal profile changes nothing: screens that act on a changed one stay at rest. */
+function showProfile(profile: Profile): void {
   if (JSON.stringify(profile) !== JSON.stringify(useProfile.getState().profile)) {
     useProfile.setState({ profile });
   }
@@ -143,11 +149,11 @@ export function receiveProfile(profile: Profile): void {
 export function receiveSavedChange(change: Partial<Profile>): void {
   saved.push(change);
   const { profile } = useProfile.getState();
-  if (profile) receiveProfile({ ...profile, ...change });
+  if (profile) showProfile({ ...profile, ...change });
 }
 
 /** `rememberPlayer` for requests of the profile: what was asked before a `clearProfile` is outdated as well. */
-export function rememberProfile(): () => boolean {
+function rememberProfile(): () => boolean {
   const clearingsBefore = clearings;
   const isSamePlayer = rememberPlayer();
   return () => clearings === clearingsBefore && isSamePlayer();
