@@ -71,7 +71,11 @@ export function createSandbox(worldsFile = process.env.SANDBOX_WORLDS): Server {
     situations,
     session,
     home,
-    ledger: (request, response) => sendJson(response, readLedger(createContext(request).world)),
+    ledger: (request, response) =>
+      sendJson(
+        response,
+        [...clientOf(queryOf(request).get('client') ?? '').worlds.values()].flatMap(readLedger),
+      ),
     pictures,
     ...pageRoutes,
   };

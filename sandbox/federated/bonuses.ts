@@ -112,9 +112,23 @@ const wagerProgress = ({ wager }: HeldBonus, { market }: Context) =>
       }
     : null;
 
+/** A bonus that the player holds. A prize of the wheel tells of itself, not of the bonus whose rules it has. */
+function sharedOf({ name, prize, money }: HeldBonus, context: Context) {
+  const fields = shared(name, context);
+  if (!prize) return fields;
+  const { wheel } = textsOf(context);
+  return {
+    ...fields,
+    title: prize.label,
+    miniBonusName: prize.label,
+    bonusAmount: money ? money * context.market.unit : null,
+    shortBio: wheel.name,
+    fullBio: wheel.prize,
+  };
+}
+
 function heldBonus(held: HeldBonus, context: Context): UserBonus {
-  const { title: name, ...fields } = shared(held.name, context);
-  const title = held.prize?.label ?? name;
+  const { title, ...fields } = sharedOf(held, context);
   const freeSpins = held.prize?.spins ?? BONUSES[held.name].freeSpins;
   return {
     __typename: 'UserBonus',
@@ -143,8 +157,8 @@ function heldBonus(held: HeldBonus, context: Context): UserBonus {
 const RUNNING = ['PENDING', 'ACTIVE', 'AVAILABLE', 'ACTIVE FS', 'AWAITING_FS'];
 
 const activeBonus = (held: HeldBonus, context: Context): ActiveUserBonus => {
-  const { title, campaignId, minDeposit, icon, depositBasedBonusLevels, casinoSettings } = shared(
-    held.name,
+  const { title, campaignId, minDeposit, icon, depositBasedBonusLevels, casinoSettings } = sharedOf(
+    held,
     context,
   );
   return {

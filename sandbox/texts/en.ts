@@ -138,6 +138,7 @@ export const en = ({ brand, money }: Say) => ({
     rules: '<p>Three spins a day. Prizes arrive in your account within a minute and stay for 24 hours.</p>',
     spins: (count: number) => `${count} free spins`,
     spinsOnGame: (count: number) => `${count} free spins on Book of Golden Sands`,
+    prize: '<p>Your prize from the wheel. What you win with it is yours after wagering.</p>',
     nothing: 'Next time',
   },
   ticker: `Welcome to ${brand}! Tonight at 9 pm: tournament with a prize pool of ${money(10_000)}. New games every Friday.`,

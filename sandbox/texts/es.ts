@@ -76,7 +76,7 @@ export const es = ({ brand, money }: Say): Texts => ({
       text: 'Cada viernes hay algo por descubrir',
       button: 'Jugar primero',
     },
-    wheel: { title: 'Un giro gratis al día', text: 'La rueda siempre guarda una sorpresa', button: 'Girar' },
+    wheel: { title: 'Giros gratis cada día', text: 'La rueda siempre guarda una sorpresa', button: 'Girar' },
     vip: {
       title: 'El club te guarda un lugar',
       text: 'Pagos más rápidos, mejores regalos',
@@ -141,6 +141,7 @@ export const es = ({ brand, money }: Say): Texts => ({
     rules: '<p>Tres giros al día. Los premios llegan a tu cuenta en un minuto y duran 24 horas.</p>',
     spins: (count) => `${count} giros gratis`,
     spinsOnGame: (count) => `${count} giros gratis en Libro de Arenas Doradas`,
+    prize: '<p>Tu premio de la rueda. Lo que ganes con él es tuyo después de apostarlo.</p>',
     nothing: 'La próxima',
   },
   ticker: `¡Bienvenido a ${brand}! Esta noche a las 21: torneo con ${money(10_000)} en premios. Juegos nuevos cada viernes.`,
@@ -339,7 +340,7 @@ export const es = ({ brand, money }: Say): Texts => ({
     site: 'Estás de vuelta. La aplicación sigue desde aquí.',
   },
   winners: {
-    title: 'Ganadores de ahora',
+    title: 'Últimos ganadores',
     now: 'Recién ganaron',
     odds: 'Mejores cuotas',
     top: 'Grandes premios',

@@ -72,7 +72,7 @@ export const pl = ({ brand, money }: Say): Texts => ({
       text: 'W każdy piątek coś do odkrycia',
       button: 'Zagraj pierwszy',
     },
-    wheel: { title: 'Darmowy spin codziennie', text: 'Koło zawsze ma niespodziankę', button: 'Zakręć' },
+    wheel: { title: 'Darmowe spiny codziennie', text: 'Koło zawsze ma niespodziankę', button: 'Zakręć' },
     vip: { title: 'Klub ma dla Ciebie miejsce', text: 'Szybsze wypłaty, lepsze prezenty', button: 'Zajrzyj' },
   },
   bonuses: {
@@ -133,6 +133,7 @@ export const pl = ({ brand, money }: Say): Texts => ({
     rules: '<p>Trzy spiny dziennie. Nagrody trafiają na konto w minutę i czekają 24 godziny.</p>',
     spins: (count) => `Darmowe spiny: ${count}`,
     spinsOnGame: (count) => `Darmowe spiny w Księdze Złotych Piasków: ${count}`,
+    prize: '<p>Twoja nagroda z koła. To, co z nią wygrasz, jest Twoje po spełnieniu obrotu.</p>',
     nothing: 'Następnym razem',
   },
   ticker: `Witaj w ${brand}! Dziś o 21:00 turniej z pulą ${money(10_000)}. Nowe gry w każdy piątek.`,
