@@ -21,11 +21,11 @@ function tabBar(context: Context) {
   });
   return [
     tab('home', navigation.home, 'home', '/'),
+    tab('sport', navigation.sport, 'sport', '/sport', { enabled: context.market.sportsbook }),
     tab('casino', navigation.casino, 'casino', '/casino'),
     ...(context.holds('casino-tab')
       ? [tab('live', textsOf(context).categories.live, 'casino', '/casino/live')]
       : []),
-    tab('sport', navigation.sport, 'sport', '/sport', { enabled: context.market.sportsbook }),
     tab('exchange', navigation.exchange, 'exchange', '/exchange'),
     tab('promo', navigation.promo, 'promo', '/promo', { showAvailableBonusCount: true }),
     tab('menu', navigation.menu, 'menu', '', { type: 'MENU' }),
