@@ -11,3 +11,16 @@ export const withoutBlanks = (text: string): string =>
  */
 export const withoutSeparators = (text: string): string =>
   withoutBlanks(text).replace(/[.\u2010-\u2015\u2212-]/g, '');
+
+/** The zeros of the scripts that phones type; the other nine digits follow each. */
+const ZEROS = [...'٠۰०০੦૦୦௦౦೦൦๐໐၀០０'].map((zero) => zero.charCodeAt(0));
+
+/** A phone set to Hindi or Arabic types digits of that script, and the separators of Arabic numbers. */
+export const toLatinDigits = (text: string): string =>
+  text.replace(/[\u0660-\uff19]/g, (character) => {
+    if (character === '٫') return '.';
+    if (character === '٬') return ',';
+    const code = character.charCodeAt(0);
+    const zero = ZEROS.find((first) => code >= first && code < first + 10);
+    return zero === undefined ? character : String(code - zero);
+  });

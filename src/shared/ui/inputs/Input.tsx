@@ -19,6 +19,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { toLatinDigits } from '@/shared/lib/typedText';
 import { COLORS, Typography } from '../theme';
 import { describedInBrowser, FieldFooter } from './FieldFooter';
 import { fieldStyles } from './fieldStyles';
@@ -46,7 +47,10 @@ export type InputProps = Omit<TextInputProps, 'onChangeText'> & {
   onChangeText?: (text: string, rawText?: string) => void;
 };
 
-/** The one single-line text field. It holds no value: text, error and disabled state are the caller's. */
+/**
+ * The one single-line text field. It holds no value: text, error and disabled state are the caller's. Digits of other
+ * scripts arrive as 0 to 9, but for passwords, which are taken as typed.
+ */
 export function Input({
   ref,
   header,
@@ -63,6 +67,7 @@ export function Input({
   disabledContainerStyle,
   isPhoneInput = false,
   style,
+  onChangeText,
   onFocus,
   onBlur,
   testID,
@@ -76,6 +81,8 @@ export function Input({
   const shownError = error && errorText ? errorText : undefined;
   const TextField = isPhoneInput ? MaskedTextInput : TextInput;
   const footerId = useId();
+  // Also while the player looks at what he typed.
+  const isPassword = textInputProps.secureTextEntry !== undefined;
 
   return (
     <View>
@@ -114,6 +121,7 @@ export function Input({
           {...textInputProps}
           ref={input}
           style={[fieldStyles.text, styles.text, style]}
+          onChangeText={(text, digits) => onChangeText?.(isPassword ? text : toLatinDigits(text), digits)}
           onFocus={(event) => {
             setFocused(true);
             onFocus?.(event);

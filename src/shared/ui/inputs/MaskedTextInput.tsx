@@ -1,6 +1,7 @@
 import { type Ref, use, useEffect, useRef, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { digitsOf } from '@/shared/lib/phoneMask';
+import { toLatinDigits } from '@/shared/lib/typedText';
 import { editContact, formatPhone, toFormValue } from './contactEntry';
 import { PhoneMaskContext } from './PhoneMaskContext';
 
@@ -34,7 +35,7 @@ export function MaskedTextInput({ value, defaultValue, onChangeText, ...textInpu
     <TextInput
       {...textInputProps}
       value={shown}
-      onChangeText={(text) => report(editContact(text, held, 'phone', phone).value)}
+      onChangeText={(text) => report(editContact(toLatinDigits(text), held, 'phone', phone).value)}
     />
   );
 }

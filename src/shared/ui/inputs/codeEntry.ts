@@ -1,4 +1,5 @@
 import { digitsOf } from '@/shared/lib/phoneMask';
+import { toLatinDigits } from '@/shared/lib/typedText';
 
 type CodeEdit = {
   readonly code: string;
@@ -19,7 +20,7 @@ export function editCode(code: string, index: number, text: string, count: numbe
     return { code: cells.join(''), focus: Math.max(index - 1, 0) };
   }
 
-  let added = digitsOf(text);
+  let added = digitsOf(toLatinDigits(text));
   if (held && added.length !== count) {
     if (added.startsWith(held)) added = added.slice(1);
     else if (added.endsWith(held)) added = added.slice(0, -1);

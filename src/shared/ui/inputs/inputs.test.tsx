@@ -74,6 +74,29 @@ test('the phone row reports the digits with those of the dial code', async () =>
   expect(screen.getByTestId('field.footer')).toHaveTextContent('A verification code will be sent');
 });
 
+test('phones, amounts and codes take the digits of a phone that types Hindi or Arabic, a password stays as typed', async () => {
+  const form = renderField(({ control }) => <ContactInput control={control} name="field" testID="field" />);
+  await type('९८७६५४३२१०');
+  expect(form.getValues('field')).toBe('+919876543210');
+
+  const masked = renderField(({ control }) => <PhoneInput control={control} name="field" testID="field" />);
+  await type('९८७६५४३२१०');
+  expect(masked.getValues('field')).toBe('919876543210');
+
+  const take = jest.fn();
+  render(<AmountInput testID="field" currency="INR" onChangeText={take} />);
+  await type('١٢٬٥٠٠٫٧٥');
+  render(<VerificationCodeInput code="" setCode={take} testID="code" />);
+  fireEvent.changeText(screen.getByTestId('code.input.0'), '۱۲۳۴');
+  expect(take.mock.calls).toEqual([['12500'], ['1234']]);
+
+  const secret = renderField(({ control }) => (
+    <PasswordInput control={control} name="field" testID="field" />
+  ));
+  await type('पासवर्ड९');
+  expect(secret.getValues('field')).toBe('पासवर्ड९');
+});
+
 test('an amount is shown in its currency, with the caret behind the last digit', () => {
   const onChangeText = jest.fn();
   const { rerender } = render(<AmountInput testID="field" currency="PLN" onChangeText={onChangeText} />);
