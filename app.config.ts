@@ -1,5 +1,6 @@
 import 'tsx/cjs'; // lets this file import others in TypeScript
 import type { ExpoConfig } from 'expo/config';
+import { RUNTIME_SETTINGS, readSettings } from './native/prebuilt';
 import { nativeSettings } from './native/settings';
 import builds from './src/shared/config/builds.json';
 
@@ -7,11 +8,11 @@ import builds from './src/shared/config/builds.json';
  * One build per brand and country. `BUILD` names a row of builds.json; a setting of the environment beats the row.
  * What the application reads at run time travels in `extra.build`, see src/shared/config.
  */
-const env = process.env;
+const env = readSettings(process.env);
 const row = builds[(env.BUILD || 'development') as keyof typeof builds];
 if (!row) throw new Error(`BUILD "${env.BUILD}" is not one of: ${Object.keys(builds).join(', ')}`);
 
-const theme = env.THEME ?? row.theme;
+const theme = env.THEME || row.theme;
 /**
  * Name, and the start screen: its ground as in the brand's palette, its logo as wide as the application's own start
  * screen draws it, so that one passes into the other. Android shows no more than 160 of Draxa's 194.
@@ -24,40 +25,10 @@ const brands: Record<string, { name: string; splash: string; logoWidth: number }
   draxa: { name: 'Draxa', splash: '#191A1F', logoWidth: 160 },
 };
 const brand = Object.hasOwn(brands, theme) ? theme : 'orvane';
-const applicationId = env.APPLICATION_ID ?? row.applicationId;
-const version = env.APP_VERSION ?? '1.0.0';
+const applicationId = env.APPLICATION_ID || row.applicationId;
+const version = env.APP_VERSION || '1.0.0';
 /** Android's own number grows with the version, 1.2.3 is 1002003: a script update belongs to one of them. */
 const versionCode = version.split('.').reduce((code, part) => code * 1000 + Number(part), 0);
-
-const settings = [
-  'SANDBOX_PORT',
-  'APOLLO_URL',
-  'FEDERATED_APOLLO_URL',
-  'OTA_BUNDLE_VERSION',
-  'OTA_PUBLIC_KEY',
-  'RECAPTCHA_SCRIPT_URL',
-  'ARDENTIX_IFRAME_HOST',
-  'ARDENTIX_PARTNER_ID',
-  'ARDENTIX_SDK_HOST',
-  'SENTRY_DSN',
-  'APPSFLYER_ID',
-  'APPSFLYER_APP_ID',
-  'APPMETRICA_API_KEY',
-  'FRESHWORKS_CHAT_APP_ID',
-  'FRESHWORKS_CHAT_APP_KEY',
-  'FRESHWORKS_CHAT_DOMAIN',
-  'FRESHWORKS_CHAT_TAG',
-  'IP_COUNTRY_LOOKUP_URL',
-  'SITE_ORIGIN',
-  'SITE_FAMILIES',
-  'DOCUMENTS_URL',
-  'SUPPORT_EMAIL',
-  'LICENCE_HOLDER',
-  'LICENCE_ADDRESS',
-  'LICENCE_NUMBER',
-  'LICENCE_AUTHORITY',
-  'ZOVOROZ_SEAL_HOST',
-] as const;
 
 /**
  * The text faces, each under the family name that the text styles use. iOS takes the name from the file;
@@ -123,9 +94,11 @@ const config: ExpoConfig = {
     build: {
       THEME: theme,
       COUNTRY: row.country,
-      IS_KENYA: env.IS_KENYA ?? String(row.country === 'KE'),
-      IS_NIGERIA: env.IS_NIGERIA ?? String(row.country === 'NG'),
-      ...Object.fromEntries(settings.flatMap((key) => (env[key] ? [[key, env[key]]] : []))),
+      IS_KENYA: env.IS_KENYA || String(row.country === 'KE'),
+      IS_NIGERIA: env.IS_NIGERIA || String(row.country === 'NG'),
+      ...Object.fromEntries(
+        ['SANDBOX_PORT', ...RUNTIME_SETTINGS].map((name) => [name, env[name] || undefined]),
+      ),
     },
   },
 };

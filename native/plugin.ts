@@ -1,4 +1,4 @@
-import { mkdir, writeFile } from 'node:fs/promises';
+import { appendFile, mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import {
   AndroidConfig,
@@ -11,8 +11,10 @@ import {
   withMainApplication,
   withPlugins,
   withPodfile,
+  withProjectBuildGradle,
   withXcodeProject,
 } from 'expo/config-plugins';
+import { PREBUILT_FILE, settingsIn } from './prebuilt';
 
 /** What the generated native projects need and no library's own plugin does. */
 
@@ -96,6 +98,37 @@ const withRootName: ConfigPlugin = (config) => {
   });
 };
 
+/** See prebuilt.ts. */
+const withSettings: ConfigPlugin = (config) => {
+  const write = (folder: string) =>
+    writeFile(join(folder, PREBUILT_FILE), JSON.stringify(settingsIn(process.env), null, 2));
+  const onAndroid = withDangerousMod(config, [
+    'android',
+    async (mod) => {
+      await write(mod.modRequest.platformProjectRoot);
+      return mod;
+    },
+  ]);
+  const inGradle = withProjectBuildGradle(onAndroid, (mod) => {
+    mod.modResults.contents += `
+// Whoever reads app.config.ts takes the settings of this folder.
+subprojects {
+    tasks.withType(Exec).configureEach { environment 'PREBUILT', 'android' }
+}
+`;
+    return mod;
+  });
+  return withDangerousMod(inGradle, [
+    'ios',
+    async (mod) => {
+      const folder = mod.modRequest.platformProjectRoot;
+      await write(folder);
+      await appendFile(join(folder, '.xcode.env'), 'export PREBUILT=ios\n');
+      return mod;
+    },
+  ]);
+};
+
 /** Nothing works without the two endpoints, and on a player's phone nothing stands in for them. */
 const ENDPOINTS = ['APOLLO_URL', 'FEDERATED_APOLLO_URL'];
 /** The key that players' phones know the application by. It never lies in the project. */
@@ -106,10 +139,14 @@ const KEYSTORE = {
   keyPassword: 'ANDROID_KEY_PASSWORD',
 };
 
+const namesOf = (names: string[]) => names.map((name) => `'${name}'`).join(', ');
 const RELEASE_CHECK = `
 gradle.taskGraph.whenReady { graph ->
     if (graph.allTasks.any { it.project == project && it.name ==~ /(assemble|bundle|package)\\w*Release/ }) {
-        def missing = [${[...Object.values(KEYSTORE), ...ENDPOINTS].map((name) => `'${name}'`).join(', ')}].findAll { !System.getenv(it) }
+        def told = new groovy.json.JsonSlurper().parse(rootProject.file('${PREBUILT_FILE}'))
+        def untold = [${namesOf(ENDPOINTS)}].findAll { !told[it] }
+        if (untold) throw new GradleException("For a release, prebuild needs these settings: \${untold.join(', ')}")
+        def missing = [${namesOf(Object.values(KEYSTORE))}].findAll { !System.getenv(it) }
         if (missing) throw new GradleException("A release build needs these settings: \${missing.join(', ')}")
     }
 }
@@ -137,10 +174,8 @@ const withReleaseCheck: ConfigPlugin = (config) =>
   withXcodeProject(config, (mod) => {
     const lines = [
       '[ "$CONFIGURATION" = Release ] || exit 0',
-      // Xcode's own environment: the scripts that bundle the application read the same files.
-      'set -a; for file in "$SRCROOT/.xcode.env" "$SRCROOT/.xcode.env.local"; do [ -f "$file" ] && . "$file"; done',
       `for name in ${ENDPOINTS.join(' ')}; do`,
-      '  [ -n "$(printenv "$name")" ] || { echo "error: A release build needs the setting $name"; exit 1; }',
+      `  grep -qw "$name" "$SRCROOT/${PREBUILT_FILE}" || { echo "error: For a release, prebuild needs the setting $name"; exit 1; }`,
       'done',
     ];
     mod.modResults.addBuildPhase([], 'PBXShellScriptBuildPhase', 'Check settings', null, {
@@ -152,6 +187,7 @@ const withReleaseCheck: ConfigPlugin = (config) =>
 
 const withNativeProjects: ConfigPlugin = (config) =>
   withPlugins(config, [
+    withSettings,
     withNotificationIcon,
     withManifest,
     withFirebasePods,

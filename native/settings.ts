@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { siteOriginsOf } from '../src/shared/config/siteOrigins';
+import type { Environment } from './prebuilt';
 
 /** The native side of a build: what the systems must be told beforehand. Every key may be missing. */
 type Native = Pick<ExpoConfig, 'android' | 'ios' | 'plugins'>;
@@ -15,7 +16,7 @@ const USAGE = {
   NSMicrophoneUsageDescription: 'The microphone is used when a check of your identity asks you to speak.',
 };
 
-export function nativeSettings(env: NodeJS.ProcessEnv, isStoreBuild: boolean): Native {
+export function nativeSettings(env: Environment, isStoreBuild: boolean): Native {
   const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, SENTRY_ORG, SENTRY_PROJECT } = env;
   const { FEDERATED_APOLLO_URL, APOLLO_URL, SITE_ORIGIN, SITE_FAMILIES } = env;
   // A system hands over the links of a site that it has verified, and it verifies no site with a port of its own.

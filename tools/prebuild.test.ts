@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
@@ -13,42 +13,63 @@ const SOURCES = [
   'src/shared/config',
 ];
 
-test('a build without any key gets its native projects, under its own name, scheme and site', () => {
-  const project = mkdtempSync(join(tmpdir(), 'prebuild-'));
-  try {
-    for (const source of SOURCES) cpSync(source, join(project, source), { recursive: true });
-    symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
-    execFileSync('node_modules/.bin/expo', ['prebuild', '--no-install'], {
-      cwd: project,
-      env: {
-        PATH: process.env.PATH,
-        NODE_ENV: 'production',
-        CI: '1',
-        EXPO_OFFLINE: '1',
-        BUILD: 'serbia-store',
-        FEDERATED_APOLLO_URL: 'https://api-v2.draxa.example/graphql',
-      },
-      stdio: 'pipe',
-    });
-    const read = (file: string) => readFileSync(join(project, file), 'utf8');
-    expect(read('android/app/build.gradle')).toContain("applicationId 'com.draxa.mobile.store'");
-    expect(read('ios/Draxa/Info.plist')).toContain('<string>draxa</string>');
-    expect(read('android/app/src/main/AndroidManifest.xml')).toContain('android:host="draxa.example"');
-    // The template's key is for debug builds only.
-    expect(read('android/app/build.gradle').match(/signingConfig signingConfigs\.\w+/g)).toEqual([
-      'signingConfig signingConfigs.debug',
-      'signingConfig signingConfigs.release',
-    ]);
-    expect(read('ios/Draxa.xcodeproj/project.pbxproj')).toContain('A release build needs the setting');
-    expect(read('ios/Draxa/PrivacyInfo.xcprivacy')).toMatch(/NSPrivacyTracking<\/key>\s*<true\/>/);
-    // The store takes no application that installs packages.
-    expect(read('android/app/src/main/AndroidManifest.xml')).toMatch(
-      /REQUEST_INSTALL_PACKAGES" tools:node="remove"/,
-    );
-  } finally {
-    rmSync(project, { recursive: true });
-  }
+const endpoint = 'https://api-v2.draxa.example/graphql';
+const project = mkdtempSync(join(tmpdir(), 'prebuild-'));
+const read = (file: string) => readFileSync(join(project, file), 'utf8');
+const run = (command: string, options: string[], env: Record<string, string>) =>
+  execFileSync(command, options, {
+    cwd: project,
+    env: { PATH: process.env.PATH, NODE_ENV: 'production', ...env },
+    stdio: 'pipe',
+  });
+
+beforeAll(() => {
+  for (const source of SOURCES) cpSync(source, join(project, source), { recursive: true });
+  symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
+  const build = { BUILD: 'serbia-store', FEDERATED_APOLLO_URL: endpoint };
+  run('node_modules/.bin/expo', ['prebuild', '--no-install'], { CI: '1', EXPO_OFFLINE: '1', ...build });
 }, 180_000);
+
+afterAll(() => rmSync(project, { recursive: true }));
+
+test('a build without any key gets its native projects, under its own name, scheme and site', () => {
+  expect(read('android/app/build.gradle')).toContain("applicationId 'com.draxa.mobile.store'");
+  expect(read('ios/Draxa/Info.plist')).toContain('<string>draxa</string>');
+  expect(read('android/app/src/main/AndroidManifest.xml')).toContain('android:host="draxa.example"');
+  // The template's key is for debug builds only.
+  expect(read('android/app/build.gradle').match(/signingConfig signingConfigs\.\w+/g)).toEqual([
+    'signingConfig signingConfigs.debug',
+    'signingConfig signingConfigs.release',
+  ]);
+  expect(read('ios/Draxa.xcodeproj/project.pbxproj')).toContain('prebuild needs the setting');
+  expect(read('ios/Draxa/PrivacyInfo.xcprivacy')).toMatch(/NSPrivacyTracking<\/key>\s*<true\/>/);
+  // The store takes no application that installs packages.
+  expect(read('android/app/src/main/AndroidManifest.xml')).toMatch(
+    /REQUEST_INSTALL_PACKAGES" tools:node="remove"/,
+  );
+});
+
+test('a package is what prebuild was told, whoever builds it later', () => {
+  // By these scripts Gradle and Xcode put the settings into a package.
+  const scripts = 'node_modules/expo-constants/scripts';
+  const packForAndroid = (env = {}) =>
+    run('node', [`${scripts}/getAppConfig.js`, 'android', 'android'], { PREBUILT: 'android', ...env });
+  expect(read('android/build.gradle')).toContain("environment 'PREBUILT', 'android'");
+  packForAndroid();
+
+  const pods = join(project, 'ios/Pods');
+  mkdirSync(join(pods, 'EXConstants.bundle'), { recursive: true });
+  const xcode = { PROJECT_DIR: pods, PODS_ROOT: pods, CONFIGURATION_BUILD_DIR: pods };
+  run('bash', [`${scripts}/get-app-config-ios.sh`], { ...xcode, BUNDLE_FORMAT: 'shallow' });
+
+  for (const packed of ['android/app.config', 'ios/Pods/EXConstants.bundle/app.config'])
+    expect(JSON.parse(read(packed))).toMatchObject({
+      scheme: 'draxa',
+      extra: { build: { THEME: 'draxa', COUNTRY: 'RS', FEDERATED_APOLLO_URL: endpoint } },
+    });
+
+  expect(() => packForAndroid({ BUILD: 'kenya' })).toThrow('told otherwise or nothing about BUILD');
+});
 
 test('our own modules are part of the Android build', () => {
   const options = ['resolve', '--platform', 'android', '--json'];
