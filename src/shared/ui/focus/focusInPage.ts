@@ -19,7 +19,8 @@ export const useRowKeys = (_current: number, _row: RefObject<Row | null>) => use
  * References for a dialog inside a screen and for what it covers. In a browser it takes the focus and gives it back;
  * on phones `aria-hidden` on what is covered does.
  */
-export const useDialogFocus = (_isOpen: boolean) => ({
-  dialog: useRef<View>(null),
-  covered: useRef<View>(null),
-});
+export function useDialogFocus(_isOpen: boolean) {
+  const dialog = useRef<View>(null);
+  const covered = useRef<View>(null);
+  return { dialog, covered };
+}
