@@ -64,7 +64,7 @@ export function serveFromSandbox() {
     if (!body) return new Response('<svg/>');
     const { operationName, variables } = JSON.parse(String(body));
     sent.push({ operation: operationName, variables });
-    const answer = answers[operationName];
+    const answer = await answers[operationName];
     if (answer instanceof Error) throw answer;
     if (answer) return json(JSON.stringify(answer));
     const endpoint = new URL(url).host.startsWith('api-v2.') ? 'v2/graphql' : 'graphql';
@@ -104,7 +104,10 @@ export function serveFromSandbox() {
         const answer = await post('round', query, {}, JSON.stringify({ bet: 100, symbols: 7 }));
         return (await answer.json()) as { error?: string; win?: number };
       }),
-    /** Has the server say what the sandbox never says, by operation, from now on; an error is a lost connection. */
+    /**
+     * Has the server say what the sandbox never says, by operation, from now on; an error is a lost connection, a promise
+     * an answer that is held back.
+     */
     answer(next: Answers) {
       answers = next;
     },

@@ -1,5 +1,5 @@
 import { MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
-import { clearClientCache } from '@/shared/api';
+import { renewQueries } from '@/shared/api';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { webData } from '@/shared/platform/webData';
 import { forgetStoredPlayer, tellFollowers } from '@/shared/session';
@@ -15,9 +15,7 @@ export async function forgetPlayer(): Promise<void> {
     rootNavigationRef.reset({ index: 0, routes: [{ name: MainStackRoutes.TabBar }] });
   }
   forgetStoredPlayer();
-  await Promise.all([
-    tellFollowers('onEnded'),
-    clearClientCache().catch(report),
-    webData.clear().catch(report),
-  ]);
+  const told = tellFollowers('onEnded');
+  renewQueries({ forgetAnswers: true });
+  await Promise.all([told, webData.clear().catch(report)]);
 }

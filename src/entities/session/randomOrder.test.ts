@@ -19,7 +19,7 @@ import { useAuth } from './useAuth';
 jest.mock('@/shared/api', () => ({
   ...jest.requireActual('@/shared/api'),
   apolloClient: { mutate: jest.fn(), query: jest.fn(async () => ({})) },
-  clearClientCache: jest.fn(async () => {}),
+  renewQueries: jest.fn(),
 }));
 
 type Job = { settle: (outcome: Outcome) => void };

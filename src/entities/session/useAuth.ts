@@ -6,7 +6,7 @@
 
 import { useDeviceId } from '@/entities/device';
 import { GetPopUpConfigurationDocument } from '@/entities/popups';
-import { apolloClient } from '@/shared/api';
+import { apolloClient, renewQueries } from '@/shared/api';
 import { askAgain } from '@/shared/lib/askAgain';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { createAppStore, tellFollowers } from '@/shared/session';
@@ -66,8 +66,11 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
   async setTokenAfterAuth(accessToken, refreshToken) {
     const ended = get().isAuth && signOut();
     const stored = dispatch({ type: 'signedIn', pair: { accessToken, refreshToken }, at: monotonicNow() });
+    // What a visitor has asked for ends before anybody asks for the player.
+    renewQueries({ forgetAnswers: false });
     void tellFollowers('onSignedIn');
     await Promise.all([ended, stored]);
+    askAgain();
   },
 
   logout: signOut,
@@ -75,7 +78,7 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
 
   async initialLoad() {
     const { epoch } = get();
-    // The pop-ups find the answer in the client's cache. Emptying that cache ends the request with a failure.
+    // The pop-ups find the answer in the client's cache. A change of session ends the request.
     apolloClient.query({ query: GetPopUpConfigurationDocument }).catch((failure) => {
       if (get().epoch === epoch) report(failure);
     });

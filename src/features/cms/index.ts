@@ -1,15 +1,8 @@
-import { askAgain } from '@/shared/lib/askAgain';
 import { followSession } from '@/shared/session';
 import { outdateStoredAnswers } from './page/useStoredQueryUpkeep';
 
 // Another player may be shown another page.
-followSession({
-  onSignedIn() {
-    outdateStoredAnswers();
-    askAgain();
-  },
-  onEnded: outdateStoredAnswers,
-});
+followSession({ onSignedIn: outdateStoredAnswers, onEnded: outdateStoredAnswers });
 
 export { MiniBonusesList, MiniBonusesPlaceholder } from './bonuses/MiniBonusesList';
 export { PromoList } from './bonuses/PromoList';

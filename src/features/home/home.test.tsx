@@ -2,6 +2,7 @@ import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
 import { act, fireEventAsync, screen, waitFor, within } from '@testing-library/react-native';
+import { useAuth } from '@/entities/session';
 import { apolloClient } from '@/shared/api';
 import { askAgain } from '@/shared/lib/askAgain';
 import { HomeScreen } from '.';
@@ -123,6 +124,31 @@ test('without a composed page the application shows its own home, until an edito
   server.setSituation('');
   await pull('home-screen');
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
+});
+
+const { logout, expireSession } = useAuth.getState();
+
+test.each<[string, boolean, () => Promise<void>]>([
+  ['a visitor signs in', false, () => server.signIn()],
+  ['a player signs out', true, logout],
+  ['a session expires', true, expireSession],
+  ['the player changes', true, () => server.signIn('migrated@demo.test')],
+])('%s while the first page is held back: the next one gets his own', async (_, isPlayer, change) => {
+  if (isPlayer) await act(async () => server.signIn());
+  let answerLate = (_page: object) => {};
+  server.answer({
+    CmsPage: new Promise<object>((resolve) => {
+      answerLate = resolve;
+    }),
+  });
+  await open();
+  // Then the screen itself waits for the page.
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 1_100)));
+  server.answer({});
+  await act(change);
+  expect(await screen.findByText(BANNER)).toBeTruthy();
+  await act(async () => answerLate({ data: { cmsPage: null } }));
+  expect(screen.getByText(BANNER)).toBeTruthy();
 });
 
 test('after a first start without a network the failure stays in sight until the home comes by itself', async () => {

@@ -1,7 +1,5 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { onAskAgain } from '@/shared/lib/askAgain';
-import { followSession } from '@/shared/session';
-import { SessionExpiredError } from './authErrors';
 import { cache } from './cache';
 import { apolloLink } from './links/apolloLink';
 import { errorLink } from './links/errorLink';
@@ -10,12 +8,14 @@ import { firstScreenLink } from './links/firstScreenLink';
 import { authLink, clientOriginLink, userAgentLink } from './links/headerLinks';
 import { retryLink } from './links/retryLink';
 import { sentryLink } from './links/sentryLink';
+import { endQueries, sessionLink } from './links/sessionLink';
 import { recoveryLink } from './recovery';
 
 /** The one client: every request takes this road, from the caller to the network and back. */
 export const apolloClient = new ApolloClient({
   cache,
   link: ApolloLink.from([
+    sessionLink,
     firstScreenLink,
     recoveryLink,
     sentryLink,
@@ -43,33 +43,19 @@ onAskAgain(() => {
   }
 });
 
-// Equal queries that run at the same time share one request; those of two players never do.
-followSession({
-  onSignedIn() {
-    // biome-ignore lint/complexity/useLiteralKeys: the client has no way of its own to end the sharing
-    const manager = apolloClient['queryManager'];
-    // biome-ignore lint/complexity/useLiteralKeys: the same
-    const shared = manager['inFlightLinkObservables'];
-    // biome-ignore lint/complexity/useLiteralKeys: the same
-    manager['inFlightLinkObservables'] = new (shared.constructor as new (weakness: boolean) => typeof shared)(
-      false,
-    );
-  },
-});
-
 /**
- * Forgets what the server has answered, for the end of a session. Queries that run fail with `SessionExpiredError`,
- * which nobody reports; what screens were still waiting for, or could not get, is asked again for whoever plays now.
+ * For each change of session. Queries that run fail with `SessionExpiredError`, which nobody reports; what screens were
+ * still waiting for, or could not get, is asked again for whoever plays now. `forgetAnswers` empties the cache as well.
  */
-export async function clearClientCache(): Promise<void> {
-  const missing = [...apolloClient.getObservableQueries()].filter((query) => {
-    const { loading, error } = query.getCurrentResult();
-    return loading || error;
-  });
-  // biome-ignore lint/complexity/useLiteralKeys: the client's own `clearStore` leaves screens deaf to later answers
-  const manager = apolloClient['queryManager'];
-  // biome-ignore lint/complexity/useLiteralKeys: clearing alone fails them with what looks like a fault of ours
-  manager['cancelPendingFetches'](new SessionExpiredError());
-  await manager.clearStore({ discardWatches: false });
-  for (const query of missing) query.refetch().catch(() => {});
+export function renewQueries({ forgetAnswers }: { forgetAnswers: boolean }): void {
+  const onScreen = [...apolloClient.getObservableQueries()].map((query) => ({
+    query,
+    ...query.getCurrentResult(),
+  }));
+  const missing = onScreen.filter(({ loading, error }) => loading || error);
+  // A query at its beginning hears neither of its end nor of the empty cache: both would make it fail or ask.
+  for (const { query, data } of onScreen) if (forgetAnswers || !data) query.reset();
+  endQueries();
+  if (forgetAnswers) void cache.reset({ discardWatches: false });
+  for (const { query } of missing) query.refetch().catch(() => {});
 }

@@ -1,7 +1,7 @@
 import type { DocumentNode, OperationVariables } from '@apollo/client';
 import { seam } from '@test/seam';
 import { registerSession, type SessionPort } from '@/shared/session';
-import { apolloClient, clearClientCache } from './apolloClient';
+import { apolloClient, renewQueries } from './apolloClient';
 import { SessionExpiredError } from './authErrors';
 import { GetMaintenanceStatusDocument } from './content/generated/documents';
 import { CommonGraphQLErrorKey } from './errorKeys';
@@ -179,30 +179,42 @@ test('a request whose session has ended does not leave, and nobody reports it', 
   expect(seam.state.reports).toEqual([]);
 });
 
-test('the end of a session asks again for what a screen waits for, and expires other queries unreported', async () => {
-  fetchMock.mockImplementation(() => new Promise(() => {}));
-  const show = jest.fn();
-  const screen = apolloClient.watchQuery({ query: FavoritesDocument }).subscribe(show);
-  const inBackground = send(GetMaintenanceStatusDocument);
-  await jest.advanceTimersByTimeAsync(0);
-  expect(fetchMock).toHaveBeenCalledTimes(2);
+test.each([true, false])(
+  'a change of session asks again for what a screen waits for, expires other queries unreported and lets changes be (%s)',
+  async (forgetAnswers) => {
+    renewQueries({ forgetAnswers: true });
+    fetchMock.mockImplementation(() => new Promise(() => {}));
+    const show = jest.fn();
+    const screen = apolloClient.watchQuery({ query: FavoritesDocument }).subscribe(show);
+    const inBackground = send(GetMaintenanceStatusDocument);
+    const change = send(ToggleFavoriteDocument, { gameId: 1 });
+    await jest.advanceTimersByTimeAsync(0);
+    expect(fetchMock).toHaveBeenCalledTimes(3);
 
-  answerWith(ok);
-  await clearClientCache();
-  expect(await inBackground).toBeInstanceOf(SessionExpiredError);
-  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ loading: false, data: ok.data }));
-  expect(seam.state.reports).toEqual([]);
-  screen.unsubscribe();
-});
+    answerWith(ok);
+    port.getRequestAccessToken.mockResolvedValue('token-2');
+    renewQueries({ forgetAnswers });
+    expect(await inBackground).toBeInstanceOf(SessionExpiredError);
+    expect(await Promise.race([change, 'on its way'])).toBe('on its way');
+    expect(show.mock.calls.flatMap(([{ error }]) => error ?? [])).toEqual([]);
+    expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ loading: false, data: ok.data }));
+    expect(sent().map(({ headers }) => headers.authorization)).toEqual([
+      ...Array(3).fill('Bearer token-1'),
+      'Bearer token-2',
+    ]);
+    expect(seam.state.reports).toEqual([]);
+    screen.unsubscribe();
+  },
+);
 
 test('a screen that outlives the session asks for nothing, and shows what another one is answered later', async () => {
   const later = { data: { getFavoritesv2: { __typename: 'Favorites', favorites: [8] } } };
-  await clearClientCache();
+  renewQueries({ forgetAnswers: true });
   answerWith(ok, later);
   const show = jest.fn();
   const screen = apolloClient.watchQuery({ query: FavoritesDocument }).subscribe(show);
   await jest.advanceTimersByTimeAsync(0);
-  await clearClientCache();
+  renewQueries({ forgetAnswers: true });
   await jest.advanceTimersByTimeAsync(0);
   expect(fetchMock).toHaveBeenCalledTimes(1);
 

@@ -1,4 +1,4 @@
-export { apolloClient, clearClientCache } from './apolloClient';
+export { apolloClient, renewQueries } from './apolloClient';
 export { appErrorToGraphqlError } from './appErrorToGraphqlError';
 export {
   isHandledAuthGraphQLError,

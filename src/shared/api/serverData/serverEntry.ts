@@ -63,8 +63,6 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
   const isPlayers = isPlayerKey(keys.data);
   let running: { done: Promise<void>; isWanted(): boolean } | undefined;
   let lastArgs: Args | undefined;
-  /** The last failure is one that screens tell of, not the end of a session. */
-  let isFault = false;
 
   // The compiler cannot know that a part of the data and a part of the load's state make a part of both.
   const change = (data: Partial<Data>, state: Partial<LoadState>) =>
@@ -80,9 +78,13 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
     return isCacheValid(get().timestamp, lifetime);
   }
 
-  async function take(answer: Promise<Answer | null | undefined>, isWanted: () => boolean): Promise<void> {
+  async function take(
+    args: Args,
+    ask: () => Promise<Answer | null | undefined>,
+    isWanted: () => boolean,
+  ): Promise<void> {
     try {
-      const given = await answer;
+      const given = await ask();
       if (!isWanted()) return;
       const data = read(given, heldData());
       const timestamp = Date.now();
@@ -90,10 +92,9 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
       change(data, { timestamp, loading: false, error: false });
     } catch (failure) {
       if (!isWanted()) return;
+      // The session has changed under the request. That is no fault: whoever plays now is asked for.
+      if (isSessionExpiredError(failure)) return take(args, () => request(...args), isWanted);
       change({}, { loading: false, error: true });
-      // The session has ended under the request: that is no fault, and it is asked again.
-      isFault = !isSessionExpiredError(failure);
-      if (!isFault) return;
       console.error(`${name} cache error:`, failure);
       errorReporting.captureException(failure);
     }
@@ -112,7 +113,7 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
     const mine: NonNullable<typeof running> = { isWanted, done: Promise.resolve() };
     running = mine;
     if (!quiet) showLoading();
-    mine.done = take(ask(), isWanted).finally(() => {
+    mine.done = take(args, ask, isWanted).finally(() => {
       if (running === mine) running = undefined;
     });
     return mine.done;
@@ -146,7 +147,7 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
     askAgain(): void {
       const { initialized, loading, error, timestamp } = get();
       if (!lastArgs || !initialized || loading) return;
-      if (error || timestamp === undefined) void load(lastArgs, undefined, error && isFault);
+      if (error || timestamp === undefined) void load(lastArgs, undefined, error);
     },
 
     /** The player has gone: with him what was his. */

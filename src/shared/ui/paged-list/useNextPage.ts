@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useAskAgain } from '@/shared/lib/useAskAgain';
 import type { Load } from '../screen';
 
 /** A list that comes in pages, as its hook tells of it. */
@@ -33,6 +34,8 @@ export function useNextPage({ listId, hasNextPage, loadNextPage }: Pages<unknown
       () => end({ listId, status: 'failed' }),
     );
   };
+
+  useAskAgain(status === 'failed', loadNext);
 
   return {
     status,
