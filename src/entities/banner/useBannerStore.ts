@@ -10,7 +10,7 @@ export const BANNER_CACHE_EXPIRATION_TIME = 2 * 60 * 60 * 1_000;
 export type Banner = DocumentType<typeof BannerFragmentDoc>;
 
 /** The banners of the home and of the games lobby. They depend on who is playing. */
-export const useBannerStore = createServerStore({
+const store = createServerStore({
   name: 'Banner',
   keys: { data: BANNER_CACHE_KEY, time: BANNER_CACHE_TIME_KEY },
   lifetime: BANNER_CACHE_EXPIRATION_TIME,
@@ -21,6 +21,7 @@ export const useBannerStore = createServerStore({
     lobbyBanners: readList(lobbyBanners, hasId),
   }),
 });
+export const useBannerStore = store;
 
 /** The banners for a screen, loaded when it needs them. */
-export const useBanners = () => useServerData(useBannerStore);
+export const useBanners = () => useServerData(store);

@@ -4,8 +4,8 @@ import { isReadable, readFreshPromoPage, readPromoPage, reloadPromoPageBonuses }
 import { usePromoPageQuery } from './usePromoPageQuery';
 
 /** The promo page's offers and the player's bonuses. What has been read stays through later loads, failed ones too. */
-export function useBonusesV2(...policy: Parameters<typeof usePromoPageQuery>) {
-  const { data, loading, error, refetch } = usePromoPageQuery(...policy);
+export function useBonusesV2(fetchPolicy?: Parameters<typeof usePromoPageQuery>[0]) {
+  const { data, loading, error, refetch } = usePromoPageQuery(fetchPolicy);
   const hasFailed = !!error || (!!data && !isReadable(data));
   const isLoaded = !!data && (isReadable(data) || !!data.promoPageBonuses?.items);
   return {

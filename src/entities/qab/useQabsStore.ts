@@ -10,7 +10,7 @@ export const QABS_CACHE_EXPIRATION_TIME = 8 * 60 * 60 * 1_000;
 export type Qab = DocumentType<typeof QabFragmentDoc>;
 
 /** The home's quick-action buttons: picture tiles that lead somewhere. */
-export const useQabsStore = createServerStore({
+const store = createServerStore({
   name: 'Qabs',
   keys: { data: QABS_CACHE_KEY, time: QABS_CACHE_TIME_KEY },
   lifetime: QABS_CACHE_EXPIRATION_TIME,
@@ -18,6 +18,7 @@ export const useQabsStore = createServerStore({
   request: async () => (await fetchFresh(QabsPlacementDocument))?.qabsPlacement?.qabsPlacement,
   read: ({ mainQabs }) => ({ mainQabs: readList(mainQabs) }),
 });
+export const useQabsStore = store;
 
 /** The buttons for a screen, loaded when it needs them. */
-export const useQabs = () => useServerData(useQabsStore);
+export const useQabs = () => useServerData(store);

@@ -13,6 +13,17 @@ function release(lock: string, holder: symbol): void {
   if (current === holder) useRunning.setState(others, true);
 }
 
+async function runLocked<Value>(lock: string, job: () => Promise<Value>): Promise<Value | undefined> {
+  if (lock in useRunning.getState()) return undefined;
+  const holder = Symbol(lock);
+  useRunning.setState({ [lock]: holder });
+  try {
+    return await job();
+  } finally {
+    release(lock, holder);
+  }
+}
+
 /**
  * One press, one effect: a job that is started while another one runs is ignored. Without a name the lock belongs to
  * the component; whatever must not happen twice, a payment above all, names its lock.
@@ -22,16 +33,5 @@ export function usePressLock(name?: string) {
   const lock = name ?? own;
   const isRunning = useRunning((running) => lock in running);
 
-  async function run<Value>(job: () => Promise<Value>): Promise<Value | undefined> {
-    if (lock in useRunning.getState()) return undefined;
-    const holder = Symbol(lock);
-    useRunning.setState({ [lock]: holder });
-    try {
-      return await job();
-    } finally {
-      release(lock, holder);
-    }
-  }
-
-  return { isRunning, run };
+  return { isRunning, run: <Value>(job: () => Promise<Value>) => runLocked(lock, job) };
 }

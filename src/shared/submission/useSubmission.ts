@@ -28,13 +28,25 @@ const getStatus = (failure: unknown) => {
   return isRefusal(failure) ? 'refused' : 'unknown';
 };
 
+async function attempt<Value>(
+  job: () => Promise<Value>,
+  { texts, waitsForNetwork }: Options,
+): Promise<Outcome<Value>> {
+  try {
+    if (!waitsForNetwork && (await network.isCutOff())) throw new OfflineError();
+    return { status: 'done', value: await job() };
+  } catch (failure) {
+    return { status: getStatus(failure), failure, text: getFailureText(failure, texts) };
+  }
+}
+
 /**
  * Sends a form. `submit` gives the outcome to whoever pressed: nothing when the press was one too many or the player
  * has left, so that what follows moves no screen that he has left. A problem stays until the next press, or until
  * `clearProblem`, which belongs to an edit of the form (`useFieldEdits`).
  */
-export function useSubmission({ lock, texts, waitsForNetwork = false }: Options = {}) {
-  const { isRunning, run } = usePressLock(lock);
+export function useSubmission(options: Options = {}) {
+  const { isRunning, run } = usePressLock(options.lock);
   const untilSeen = useUntilSeen();
   const [problem, setProblem] = useState<Exclude<Outcome<never>, { status: 'done' }>>();
 
@@ -44,14 +56,9 @@ export function useSubmission({ lock, texts, waitsForNetwork = false }: Options 
     onLeft?: (outcome: Outcome<Value>) => void,
   ): Promise<Outcome<Value> | undefined> {
     const isSamePlayer = rememberPlayer();
-    const outcome = await run(async (): Promise<Outcome<Value>> => {
+    const outcome = await run(() => {
       setProblem(undefined);
-      try {
-        if (!waitsForNetwork && (await network.isCutOff())) throw new OfflineError();
-        return { status: 'done', value: await job() };
-      } catch (failure) {
-        return { status: getStatus(failure), failure, text: getFailureText(failure, texts) };
-      }
+      return attempt(job, options);
     });
     if (!outcome) return undefined;
     if (!(await untilSeen())) {

@@ -4,7 +4,7 @@ import { LobbyNavigationCategoriesDocument } from '../api/categories.federated';
 import type { PlacedCategory } from './useMainCategoriesStore';
 
 /** The categories of the lobby, in their order. They are there without a network too. */
-export const useLobbyCategoriesStore = createServerStore({
+const store = createServerStore({
   name: 'LobbyCategories',
   keys: { data: 'lobbyCategories.v1.settings', time: 'lobbyCategories.v1.timestamp' },
   lifetime: 60 * 60 * 1_000,
@@ -14,7 +14,7 @@ export const useLobbyCategoriesStore = createServerStore({
   read: ({ lobbyCategories }) => ({ lobbyCategories: readList(lobbyCategories) }),
 });
 
-export const useLobbyNavigationCategories = () => useServerData(useLobbyCategoriesStore);
+export const useLobbyNavigationCategories = () => useServerData(store);
 
 /** The picture of a category, looked up among those that name it. */
 export const getCategoryIconUrlBySlug = (

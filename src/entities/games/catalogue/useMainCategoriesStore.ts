@@ -13,7 +13,7 @@ export const MAIN_CATEGORIES_CACHE_EXPIRATION_TIME = 6 * 60 * 60 * 1_000;
 export type PlacedCategory = DocumentType<typeof CategoryPlacementItemV2FragmentDoc>;
 
 /** Which categories the home shows, where the favourites stand among them, and what the search recommends. */
-export const useMainCategoriesStore = createServerStore({
+const store = createServerStore({
   name: 'MainCategories',
   keys: { data: MAIN_CATEGORIES_CACHE_KEY, time: MAIN_CATEGORIES_CACHE_TIME_KEY },
   lifetime: MAIN_CATEGORIES_CACHE_EXPIRATION_TIME,
@@ -32,5 +32,6 @@ export const useMainCategoriesStore = createServerStore({
     searchNavMenuCategory: searchNavMenuCategory ?? null,
   }),
 });
+export const useMainCategoriesStore = store;
 
-export const useMainCategories = () => useServerData(useMainCategoriesStore);
+export const useMainCategories = () => useServerData(store);

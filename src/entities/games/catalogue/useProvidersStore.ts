@@ -15,7 +15,7 @@ export const readProviderRanking = (ranking: Ranking | null | undefined) =>
   ranking && { providers: ranking.providerList, providersWidget: ranking.providerWidget };
 
 /** The makers of the games: all of them by rank, and the choice for the strips. */
-export const useProvidersStore = createServerStore({
+const store = createServerStore({
   name: 'Providers',
   keys: { data: PROVIDERS_CACHE_KEY, time: PROVIDERS_CACHE_TIME_KEY },
   lifetime: PROVIDERS_CACHE_EXPIRATION_TIME,
@@ -26,5 +26,6 @@ export const useProvidersStore = createServerStore({
     providersWidget: readList(providersWidget),
   }),
 });
+export const useProvidersStore = store;
 
-export const useProviders = () => useServerData(useProvidersStore);
+export const useProviders = () => useServerData(store);

@@ -70,14 +70,14 @@ type TextFieldProps = Pick<Props, 'name' | 'control' | 'disabled'> & {
 };
 
 function TextField({ name, control, config, disabled, testID }: TextFieldProps) {
-  const field = useTextField({ control, name, rules: disabled ? undefined : config.rules });
+  const { ref, ...field } = useTextField({ control, name, rules: disabled ? undefined : config.rules });
   const format = getFieldFormatter(name) ?? ((text) => text);
   const isClearable = !disabled && field.value !== '';
   return (
     <Input
       {...config.inputProps}
       {...look}
-      ref={field.ref}
+      ref={ref}
       value={field.value}
       onChangeText={(text) => field.onChange(format(text))}
       onBlur={field.onBlur}

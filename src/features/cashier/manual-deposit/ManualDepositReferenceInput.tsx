@@ -15,7 +15,7 @@ type Props = GuideAndNoticeProps & {
 /** The number by which the casino finds the player's transfer. */
 export function ManualDepositReferenceInput({ control, serverError, onErrorClear, ...props }: Props) {
   const { t } = useTranslation('depositScreen');
-  const field = useTextField({
+  const { ref, ...field } = useTextField({
     control,
     name: 'referenceNumber',
     rules: {
@@ -33,7 +33,7 @@ export function ManualDepositReferenceInput({ control, serverError, onErrorClear
     <View style={styles.column}>
       <Text style={styles.description}>{t('manualDeposit.referenceNumber.description')}</Text>
       <Input
-        ref={field.ref}
+        ref={ref}
         placeholder={t('manualDeposit.referenceNumber.placeholder')}
         value={field.value}
         onChangeText={edit}

@@ -7,7 +7,7 @@ import { TabsDocument, type TabV2FragmentDoc } from '../api/tabs.federated';
 export type CasinoTab = DocumentType<typeof TabV2FragmentDoc>;
 
 /** The tabs of the casino, each a few categories. They are there without a network too. */
-export const useCasinoTabsStore = createServerStore({
+const store = createServerStore({
   name: 'CasinoTabs',
   keys: { data: 'casinoTabs.v1.settings', time: 'casinoTabs.v1.timestamp' },
   lifetime: 60 * 60 * 1_000,
@@ -16,7 +16,7 @@ export const useCasinoTabsStore = createServerStore({
   read: ({ tabs }) => ({ tabs: readList(tabs) }),
 });
 
-export const useCasinoTabs = () => useServerData(useCasinoTabsStore);
+export const useCasinoTabs = () => useServerData(store);
 
 /** The categories of a tab that can have games, each once. */
 export function getTabCategories(tab: CasinoTab | undefined) {

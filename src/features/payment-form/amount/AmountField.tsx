@@ -35,7 +35,7 @@ export function AmountField({
   testID,
 }: Props) {
   const limits = { minLimit, maxLimit };
-  const field = useTextField({
+  const { ref, ...field } = useTextField({
     control,
     name: 'amount',
     rules: amountRules({ ...limits, availableToWithdrawalAmount }),
@@ -56,7 +56,7 @@ export function AmountField({
     >
       <AmountInput
         {...inputLook}
-        ref={field.ref}
+        ref={ref}
         currency={currency}
         value={field.value}
         onChangeText={field.onChange}

@@ -17,7 +17,7 @@ type Props = {
  * ends, which is what people compare.
  */
 export function CryptoWalletAddressField({ control, config, onFocus }: Props) {
-  const field = useTextField({ control, name: 'cryptoWalletAddress', rules: config.rules });
+  const { ref, ...field } = useTextField({ control, name: 'cryptoWalletAddress', rules: config.rules });
   const [isFocused, setFocused] = useState(false);
   const [room, setRoom] = useState(0);
   const [width, setWidth] = useState(0);
@@ -29,7 +29,7 @@ export function CryptoWalletAddressField({ control, config, onFocus }: Props) {
       <Input
         {...inputLook}
         {...config.inputProps}
-        ref={field.ref}
+        ref={ref}
         value={isCut ? truncateCryptoWalletAddress(field.value) : field.value}
         // Nothing else is taken out: without a wrong character the address could pass and belong to somebody else.
         onChangeText={(text) => field.onChange(text.trim())}

@@ -45,11 +45,11 @@ export function PhoneField({ control, disabled, onFocus }: Props) {
 
 function ForeignPhone({ control, disabled }: Pick<Props, 'control' | 'disabled'>) {
   const { t } = useTranslation('contactInput');
-  const field = useTextField({ control, name: 'phone' });
+  const { ref, ...field } = useTextField({ control, name: 'phone' });
   return (
     <Input
       {...inputLook}
-      ref={field.ref}
+      ref={ref}
       value={field.value}
       editable={false}
       disabled={disabled}

@@ -26,7 +26,7 @@ export function PlayerIdentityFields({ control, trigger, placeholder, testID }: 
   const types = getDocumentTypes(config?.country?.iso ?? undefined);
   const type = useWatch({ control, name: 'docType' });
   const document = types.some((offered) => offered === type) ? getDocumentConfig(type) : undefined;
-  const number = useTextField({
+  const { ref, ...number } = useTextField({
     control,
     name: 'docId',
     rules: document && getDocumentNumberRules(type),
@@ -50,7 +50,7 @@ export function PlayerIdentityFields({ control, trigger, placeholder, testID }: 
       {document && (
         <Input
           {...inputLook}
-          ref={number.ref}
+          ref={ref}
           placeholder={document.placeholder}
           keyboardType={document.keyboardType}
           autoCapitalize={document.formatter ? 'none' : 'characters'}

@@ -11,12 +11,12 @@ type Props = { control: Control<PaymentFormValues>; config: PaymentFieldConfig }
 export function VerifiedAccountNumberField({ control, config }: Props) {
   const { t } = useTranslation('withdrawalRequestScreen');
   // Only the input is disabled: a disabled field of the form would be missing from what is sent.
-  const field = useTextField({ control, name: 'verifiedAccountNumber', rules: config.rules });
+  const { ref, ...field } = useTextField({ control, name: 'verifiedAccountNumber', rules: config.rules });
   return (
     <Input
       {...inputLook}
       {...config.inputProps}
-      ref={field.ref}
+      ref={ref}
       disabled
       value={field.value}
       error={!field.value || field.error}

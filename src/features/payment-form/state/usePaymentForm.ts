@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { type SubmitHandler, useForm } from 'react-hook-form';
+import { type SubmitHandler, type UseFormReturn, useForm } from 'react-hook-form';
 import { useAppConfig } from '@/entities/app-config';
 import { type BankCardOption, type BankOption, buildBankCardOptions } from '@/entities/payment-methods';
 import { useTranslation } from '@/shared/i18n';
@@ -47,6 +47,17 @@ const NO_BANKS: readonly BankOption[] = [];
 const NO_ACCOUNTS: FormSources['bankAccounts'] = [];
 const NO_CARDS: readonly BankCardOption[] = [];
 const NOTHING_ENTERED: PaymentFormValues = {};
+
+/** Adds `isValid` as a getter: whoever reads it has the whole form judged at each letter. */
+const withValidity = <Handles extends object>(
+  form: UseFormReturn<PaymentFormValues>,
+  handles: Handles,
+): Handles & { readonly isValid: boolean } => ({
+  ...handles,
+  get isValid() {
+    return form.formState.isValid;
+  },
+});
 
 /**
  * The state of a payment form: which fields the chosen method has, what stands in them, and what is remembered of it.
@@ -214,12 +225,8 @@ export function usePaymentForm({
     void openMemory().then((store) => store && save(store, submission));
   };
 
-  return {
+  return withValidity(form, {
     control: form.control,
-    /** Whoever reads it has the whole form judged at each letter. */
-    get isValid() {
-      return form.formState.isValid;
-    },
     setValue,
     handleSubmit,
     trigger,
@@ -237,7 +244,7 @@ export function usePaymentForm({
     savePaymentFormData: remember(savePaymentFormData),
     /** The same before the player leaves the form for a while; the remembered bank account stays. */
     savePaymentFormDraftData: remember(savePaymentFormDraftData),
-  };
+  });
 }
 
 export type PaymentFormState = ReturnType<typeof usePaymentForm>;

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import type { createServerStore, ServerStoreState } from './createServerStore';
+import { useStore } from 'zustand';
+import type { createServerStore } from './createServerStore';
 
 type ServerStore<Data extends object, Answer> = ReturnType<typeof createServerStore<Data, Answer>>;
 
@@ -7,7 +8,7 @@ type ServerStore<Data extends object, Answer> = ReturnType<typeof createServerSt
 export function useServerData<Data extends object, Answer>(store: ServerStore<Data, Answer>) {
   // Time passes between two drawings: the age is judged anew with each.
   'use no memo';
-  const state: ServerStoreState<Data, Answer> = store();
+  const state = useStore(store);
   const { initialized, timestamp, loading, error, loadWithCache } = state;
   const isValid = store.isFresh(timestamp);
   const needsLoad = !error && !loading && !(initialized && isValid);

@@ -12,7 +12,7 @@ const WITHOUT_CAPTURE = `if (navigator.mediaDevices) navigator.mediaDevices.getU
   Promise.reject(new DOMException('Not allowed here', 'NotAllowedError'));
 `;
 
-export function WebPage(props: WebPageProps) {
+export function WebPage({ ref, ...props }: WebPageProps) {
   const { source, onMessage, onOpenWindow, onProcessLost, renderError, bounces = true } = props;
   const view = useRef<WebView>(null);
   const address = useRef('');
@@ -20,7 +20,7 @@ export function WebPage(props: WebPageProps) {
   const [lost, setLost] = useState({ times: 0, source, address: '' });
   const goesOn = 'uri' in source && 'uri' in lost.source && lost.source.uri === source.uri && lost.address;
 
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
     reload: () => view.current?.reload(),
     goBack: () => view.current?.goBack(),

@@ -23,7 +23,7 @@ const ALL_BUT_LEAVING =
 const INLINE = 'allow-scripts allow-forms allow-modals allow-downloads';
 
 /** The browser's version: a frame. See `FRAME_BRIDGE` for what a page must do to be as open as in a phone's web view. */
-export function WebPage(props: WebPageProps) {
+export function WebPage({ ref, ...props }: WebPageProps) {
   const { source } = props;
   const content = 'html' in source ? source.html : source.uri;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -42,7 +42,7 @@ export function WebPage(props: WebPageProps) {
   }, [content]);
 
   const send = (message: Record<string, unknown>) => frame.current?.contentWindow?.postMessage(message, '*');
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => send({ webPage: 'run', script }),
     reload() {
       if (state !== 'failed') return send({ webPage: 'reload' });

@@ -60,7 +60,7 @@ function ChoiceList<Item>({
   data,
   labelField,
   valueField,
-  renderItemLabel = (item) => String(item[labelField]),
+  renderItemLabel,
   searchable = true,
   searchPlaceholder,
   selectedValue,
@@ -120,7 +120,9 @@ function ChoiceList<Item>({
               style={({ pressed }) => [styles.row, (pressed || isSelected) && styles.selectedRow]}
               testID={testID && `${testID}.item.${value}`}
             >
-              <Text style={[styles.rowText, isSelected && styles.selectedText]}>{renderItemLabel(item)}</Text>
+              <Text style={[styles.rowText, isSelected && styles.selectedText]}>
+                {renderItemLabel ? renderItemLabel(item) : String(item[labelField])}
+              </Text>
             </Pressable>
           );
         }}

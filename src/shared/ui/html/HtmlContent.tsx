@@ -79,7 +79,7 @@ function Blocks({ blocks, ...look }: LookProps & { blocks: readonly HtmlBlock[] 
 }
 
 // Memoised by hand: each batch redraws the list, and the blocks that stand must not be drawn again.
-const Block = memo(function Block({ block, ...props }: LookProps & { block: HtmlBlock }) {
+const Block = memo(function BlockContent({ block, ...props }: LookProps & { block: HtmlBlock }) {
   if (block.kind === 'image') return <HtmlImage uri={block.uri} label={block.label} />;
   if (block.kind === 'text') {
     return (

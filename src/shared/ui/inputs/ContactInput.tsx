@@ -49,8 +49,8 @@ export function ContactInput<Form extends FieldValues>({
 }: Props<Form>) {
   const { t } = useTranslation('contactInput');
   const phone = use(PhoneMaskContext);
-  const field = useTextField({ control, name, rules: disabled ? undefined : contactRules(t, mode, phone) });
-  const { value, onChange } = field;
+  const rules = disabled ? undefined : contactRules(t, mode, phone);
+  const { ref, value, onChange, ...field } = useTextField({ control, name, rules });
   const [isDialCodeOpen, setDialCodeOpen] = useState(false);
 
   const isPhone = isShownAsPhone(value, mode, phone) || (mode === 'auto' && isDialCodeOpen && !value);
@@ -67,7 +67,7 @@ export function ContactInput<Form extends FieldValues>({
       <FlagBox isOpen={isPhone} flag={phone.flag} isBelowHeader={!!header} style={countryDropdownContainer} />
       <View style={styles.field}>
         <Input
-          ref={field.ref}
+          ref={ref}
           value={shown}
           onChangeText={(text) => {
             const edit = editContact(text, value, mode, phone);

@@ -18,20 +18,20 @@ export function ControlledField<Form extends FieldValues>({
   control,
   name,
   rules,
-  format = (text) => text,
+  format,
   containerStyle,
   ...input
 }: Props<Form>) {
-  const field = useTextField({ control, name, rules });
+  const { ref, ...field } = useTextField({ control, name, rules });
   const clearID = input.testID && `${input.testID}.clear`;
   return (
     <Input
       autoCorrect={false}
       {...input}
       containerStyle={[styles.box, containerStyle]}
-      ref={field.ref}
+      ref={ref}
       value={field.value}
-      onChangeText={(text) => field.onChange(format(text))}
+      onChangeText={(text) => field.onChange(format ? format(text) : text)}
       onBlur={field.onBlur}
       error={field.error}
       errorText={field.errorText}

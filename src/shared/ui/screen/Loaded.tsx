@@ -30,7 +30,7 @@ export type LoadedProps<Data> = {
 /** Content from the server: waiting, failed with another try, empty, or there. */
 export function Loaded<Data>({
   load,
-  placeholder = <Waiting />,
+  placeholder,
   isEmpty,
   empty,
   contactSupport,
@@ -47,7 +47,7 @@ export function Loaded<Data>({
 
   if (isMissing) {
     // A failure stays in sight while the server is asked again by itself; only the player's own try waits anew.
-    if (isAsking || (isWaiting && !hasFailed)) return placeholder;
+    if (isAsking || (isWaiting && !hasFailed)) return placeholder === undefined ? <Waiting /> : placeholder;
     return (
       <ErrorPlaceholder
         onRetry={() => {

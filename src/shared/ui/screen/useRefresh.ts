@@ -12,9 +12,8 @@ export function useRefresh(reload: () => Promise<unknown>) {
       await reload();
     } catch {
       showToastError(t('defaultDescription'));
-    } finally {
-      setRefreshing(false);
     }
+    setRefreshing(false);
   };
   return { refreshing, onRefresh: () => void onRefresh() };
 }

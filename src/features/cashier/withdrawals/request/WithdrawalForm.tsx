@@ -53,6 +53,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
   useTwoStepPayment({ stepper, watch: form.watch, getValues: form.getValues, navigation });
 
   const amount = Number(useWatch({ control: form.control, name: 'amount' })) || 0;
+  const bankAccount = useWatch({ control: form.control, name: 'bankAccount' });
   const fee = useWithdrawalFee({ enabled: true });
   const { feeInfo } = fee;
   const isFeeBlocking = !!feeInfo && isWithdrawalFeeBlocking(feeInfo, amount);
@@ -118,7 +119,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
       <Screen header={header(t('form.bankAccount'))} step="accounts" contentStyle={styles.picker}>
         <WithdrawalBankAccountPicker
           bankAccounts={accounts.bankAccounts}
-          selectedBankAccountId={form.getValues('bankAccount')}
+          selectedBankAccountId={bankAccount}
           canAddBankAccount={accounts.canAdd}
           onSelect={(id) => {
             form.setValue('bankAccount', id, { shouldValidate: true, shouldDirty: true });

@@ -58,17 +58,16 @@ export function ReCaptchaV3({
     onLoadEnd,
     log: testMode ? log : undefined,
   };
-  const [page] = useState(() =>
-    createHiddenPage(
-      {
+  const [page] = useState(() => createHiddenPage(settings));
+  useLayoutEffect(() => page.configure(settings));
+  useEffect(
+    () =>
+      page.start({
         run: (script) => view.current?.injectJavaScript(script),
         reload: () => setLoad((count) => count + 1),
-      },
-      settings,
-    ),
+      }),
+    [page],
   );
-  useLayoutEffect(() => page.configure(settings));
-  useEffect(() => page.start(), [page]);
   useImperativeHandle<RecaptchaHandle | null, RecaptchaHandle | null>(
     ref,
     () => (hasStarted ? page.handle : null),

@@ -13,10 +13,14 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 import { getAppCheckToken } from '../app-check';
 import { ReCaptchaV3 } from './ReCaptchaV3';
 import { type ConfigSource, createTokenDesk, getActiveSiteKey } from './tokenDesk';
+import type { RecaptchaConfig } from './types';
 
 const PAGE_LIMIT_MS = 8_000;
 
-type Operations = ReturnType<typeof createTokenDesk>['operations'];
+type Operations = ReturnType<typeof createTokenDesk>['operations'] & {
+  /** With another one, screens decide anew whether they need the page. */
+  config: RecaptchaConfig | undefined;
+};
 
 export const RecaptchaContext = createContext<Operations | null>(null);
 
@@ -29,6 +33,7 @@ type Props = ConfigSource & {
 /** Keeps the bot check at hand for everything below it; its page is loaded only while somebody needs it. */
 export function RecaptchaProvider({ children, config, loadConfig, baseUrl }: Props) {
   const [desk] = useState(() => createTokenDesk({ config, loadConfig }));
+  const { attach } = desk;
   useLayoutEffect(() => desk.configure({ config, loadConfig }), [desk, config, loadConfig]);
   useEffect(() => desk.close, [desk]);
 
@@ -37,9 +42,7 @@ export function RecaptchaProvider({ children, config, loadConfig, baseUrl }: Pro
   const currentConfig = config ?? loadedConfig;
   const siteKey = getActiveSiteKey(currentConfig);
 
-  // Another configuration makes another object: screens then decide anew whether they need the page.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the configuration is the reason, not an ingredient
-  const operations = useMemo(() => ({ ...desk.operations }), [desk, currentConfig]);
+  const operations = useMemo(() => ({ ...desk.operations, config: currentConfig }), [desk, currentConfig]);
 
   return (
     <RecaptchaContext value={operations}>
@@ -48,7 +51,7 @@ export function RecaptchaProvider({ children, config, loadConfig, baseUrl }: Pro
         {isRetained && siteKey && (
           <View style={styles.hidden} aria-hidden>
             <ReCaptchaV3
-              ref={desk.attach}
+              ref={attach}
               siteKey={siteKey}
               baseUrl={baseUrl}
               initializationTimeout={PAGE_LIMIT_MS}

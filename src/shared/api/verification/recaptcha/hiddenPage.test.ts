@@ -6,17 +6,14 @@ function openPage() {
   const run = jest.fn();
   const reload = jest.fn();
   const onError = jest.fn();
-  const page = createHiddenPage(
-    { run, reload },
-    {
-      siteKey: 'key',
-      action: 'submit',
-      initializationTimeout: 10_000,
-      tokenRequestTimeout: 5_000,
-      onError,
-    },
-  );
-  page.start();
+  const page = createHiddenPage({
+    siteKey: 'key',
+    action: 'submit',
+    initializationTimeout: 10_000,
+    tokenRequestTimeout: 5_000,
+    onError,
+  });
+  page.start({ run, reload });
   const say = (type: string, fields?: object) => page.receive(JSON.stringify({ type, ...fields }));
   /** What became of a request: its token, its error's text, or "open". */
   const ask = () => {

@@ -45,7 +45,8 @@ export type RecaptchaHandle = {
   reset: () => Promise<void>;
 };
 
-export function createHiddenPage(view: PageView, settings: PageSettings) {
+export function createHiddenPage(settings: PageSettings) {
+  let view: PageView | undefined;
   let status: 'loading' | 'ready' | 'failed' = 'loading';
   let pending: TokenRequest | undefined;
   let waiting: TokenRequest[] = [];
@@ -93,7 +94,7 @@ export function createHiddenPage(view: PageView, settings: PageSettings) {
       request.reject(new Error(PAGE_FAILURE.TOKEN_REQUEST_TIMEOUT));
     }, settings.tokenRequestTimeout);
     pending = request;
-    view.run(tokenRequest(settings.siteKey, request.action));
+    view?.run(tokenRequest(settings.siteKey, request.action));
   }
 
   function becomeReady() {
@@ -135,15 +136,16 @@ export function createHiddenPage(view: PageView, settings: PageSettings) {
       return new Promise((resolve) => {
         endReset?.();
         endReset = resolve;
-        view.reload();
+        view?.reload();
       });
     },
   };
 
   return {
     handle,
-    /** Starts watching the page; returns the function that stops it. */
-    start() {
+    /** Starts watching the page in its view; returns the function that stops it. */
+    start(shown: PageView) {
+      view = shown;
       watchReadiness();
       return () => {
         clearTimeout(watchdog);
@@ -165,7 +167,7 @@ export function createHiddenPage(view: PageView, settings: PageSettings) {
       endReset?.();
       endReset = undefined;
       clearTimeout(readyCheck);
-      if (status === 'loading') readyCheck = setTimeout(() => view.run(READY_CHECK), READY_CHECK_DELAY_MS);
+      if (status === 'loading') readyCheck = setTimeout(() => view?.run(READY_CHECK), READY_CHECK_DELAY_MS);
       settings.onLoadEnd?.();
     },
     loadFailed() {
