@@ -24,12 +24,10 @@ import { prepareFirstScreen } from './prepareFirstScreen';
 import { ProfileBalanceSync, useProfileSync } from './profile-sync';
 import { usePushRegistration } from './push';
 import { RecaptchaWrapper } from './RecaptchaWrapper';
-import { beginStart } from './startGuard';
 import { useStartUpJobs } from './startUpJobs';
 import { AppVersionGuardWrapper } from './version-guard';
 import { withGallery } from './withGallery';
 
-beginStart();
 const navigationTracing = errorReporting.createNavigationTracing();
 initAppCheck({ android: 'playIntegrity', apple: 'appAttest' });
 errorReporting.init({

@@ -2,16 +2,49 @@ import { seam } from '@test/seam';
 import { renderHook } from '@testing-library/react-native';
 import { beginStart, useFinishedStart } from './startGuard';
 
-test('a third start does without stored answers when two before it did not last', () => {
+const PLAYERS = ['manualTransfer', 'runningDeposit', 'searchHistory', 'unsureWithdrawal'];
+const COPIES = ['tabbar.settings', 'cms.page.v2./', 'banner.settings', 'homeV2.federated.v4'];
+
+beforeEach(() => {
   jest.useFakeTimers();
-  const stored = () => [...seam.state.stored.keys()].filter((key) => key !== 'unfinishedStarts');
-  for (const key of ['deviceId', 'tabbar.settings', 'cms.page.v2./', 'banner.settings'])
-    seam.state.stored.set(key, 'x');
-  beginStart();
-  renderHook(() => useFinishedStart(true));
-  jest.advanceTimersByTime(3_000);
-  for (let start = 0; start < 2; start += 1) beginStart();
-  expect(stored()).toHaveLength(4);
-  beginStart();
-  expect(stored()).toEqual(['deviceId']);
+  for (const key of ['deviceId', ...PLAYERS, ...COPIES]) seam.state.stored.set(key, 'x');
+});
+
+/** Starts the application three times; gives what the third one finds on the device. */
+function startThrice(live: (start: { showScreen(): void }) => void): string[] {
+  for (let start = 0; start < 3; start += 1) {
+    beginStart();
+    const { rerender, unmount } = renderHook(useFinishedStart, { initialProps: false });
+    live({ showScreen: () => rerender(true) });
+    unmount();
+    seam.setAppState('active');
+  }
+  return [...seam.state.stored.keys()].filter((key) => key !== 'unfinishedStarts');
+}
+
+test.each<[string, Parameters<typeof startThrice>[0]]>([
+  ['ended before their screen', () => {}],
+  ['were left at the splash, which stood for ever', () => seam.setAppState('background')],
+  ['ended right behind their screen', ({ showScreen }) => showScreen()],
+])('starts that %s: the third does without copies, and keeps what only this device knows', (_, live) => {
+  expect(startThrice(live)).toEqual(['deviceId', ...PLAYERS]);
+});
+
+test.each<[string, Parameters<typeof startThrice>[0]]>([
+  [
+    'whose screen stood',
+    ({ showScreen }) => {
+      showScreen();
+      jest.advanceTimersByTime(3_000);
+    },
+  ],
+  [
+    'that the player left soon',
+    ({ showScreen }) => {
+      showScreen();
+      seam.setAppState('background');
+    },
+  ],
+])('starts %s keep everything', (_, live) => {
+  expect(startThrice(live)).toEqual(['deviceId', ...PLAYERS, ...COPIES]);
 });

@@ -1,22 +1,30 @@
 import { useEffect } from 'react';
+import { lifecycle } from '@/shared/platform/lifecycle';
 import { storage } from '@/shared/platform/storage';
 import { forgetStoredCopies } from '@/shared/session';
 
 const KEY = 'unfinishedStarts';
 const STANDS_AFTER_MS = 3_000;
 
-/** When two starts in a row did not last, stored server data may be the cause: this start drops it. */
+/** When two starts in a row have failed, stored server data may be the cause: this start drops it. */
 export function beginStart(): void {
   const unfinished = storage.getNumber(KEY) ?? 0;
   if (unfinished >= 2) forgetStoredCopies();
   storage.set(KEY, unfinished + 1);
 }
 
-/** A start has succeeded when its screens have stood for a while. */
-export function useFinishedStart(isReady: boolean): void {
+/** A start has succeeded when its screen has stood for a while, or until the player left it. The splash is none. */
+export function useFinishedStart(isScreenShown: boolean): void {
   useEffect(() => {
-    if (!isReady) return undefined;
-    const timer = setTimeout(() => storage.remove(KEY), STANDS_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, [isReady]);
+    if (!isScreenShown) return undefined;
+    const finish = () => storage.remove(KEY);
+    const timer = setTimeout(finish, STANDS_AFTER_MS);
+    const stop = lifecycle.subscribe((state) => {
+      if (state !== 'active') finish();
+    });
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, [isScreenShown]);
 }

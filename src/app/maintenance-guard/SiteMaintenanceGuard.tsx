@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { MaintenanceScreen, MaintenanceType, useMaintenanceStatus } from '@/entities/maintenance';
 import { COLORS } from '@/shared/ui';
 import { useInterruptedNavigation } from '../interruptedNavigation';
+import { useFinishedStart } from '../startGuard';
 
 /** Takes the application's place while the server has it switched off; afterwards it starts anew. */
 export function SiteMaintenanceGuard({ children }: { children: ReactNode }) {
@@ -19,6 +20,7 @@ export function SiteMaintenanceGuard({ children }: { children: ReactNode }) {
   };
 
   useInterruptedNavigation(siteDisabled);
+  useFinishedStart(siteDisabled);
   if (!siteDisabled) return children;
   return (
     <SafeAreaView style={styles.screen}>

@@ -3,6 +3,7 @@ import { onAskAgain } from '@/shared/lib/askAgain';
 import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { resumeNavigation, useInterruptedNavigation } from '../interruptedNavigation';
+import { useFinishedStart } from '../startGuard';
 import { ForceUpdatePage } from './ForceUpdatePage';
 import { UpdateVersionPage } from './UpdateVersionPage';
 import { useAppUpdate } from './useAppUpdate';
@@ -28,6 +29,7 @@ export function AppVersionGuardWrapper({ children }: { children: ReactNode }) {
   const isSkipped = isDismissed && !isMandatory;
   const linkToUpdate = (isOutdated && !isSkipped) || isDownloading ? appUpdate?.linkToUpdate : undefined;
   useInterruptedNavigation(!!linkToUpdate);
+  useFinishedStart(!!linkToUpdate || forceUpdateInProgress);
   if (linkToUpdate) {
     return (
       <UpdateVersionPage

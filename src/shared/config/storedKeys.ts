@@ -1,18 +1,12 @@
 /**
  * Everything that the application stores on the device, by whose it is; `*` stands for any text. What belongs to the
  * player is deleted when his session ends, whether the module that wrote it is loaded or not. A key that is missing
- * here does not compile in `storage.set`. `copies` are what the server told for everyone: they can always go.
+ * here does not compile in `storage.set`. Copies can always go, since the server tells them again: `copies` are the same
+ * for everyone, `playerCopies` are the player's. What stands under `player` is known to this device alone.
  */
 export const STORED_KEYS = {
-  player: [
-    'banner.*',
-    'homeV2.federated.v4*',
-    'manualTransfer',
-    'qabs.*',
-    'runningDeposit',
-    'searchHistory',
-    'unsureWithdrawal',
-  ],
+  player: ['manualTransfer', 'runningDeposit', 'searchHistory', 'unsureWithdrawal'],
+  playerCopies: ['banner.*', 'homeV2.federated.v4*', 'qabs.*'],
   copies: [
     'casinoTabs.*',
     'cms.*',

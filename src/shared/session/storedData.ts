@@ -15,9 +15,10 @@ function forget(...owners: Owner[]): void {
 }
 
 /** Whether what is stored under the key goes with the player. */
-export const isPlayerKey = (key: string): boolean => belongsTo('player', key);
+export const isPlayerKey = (key: string): boolean =>
+  belongsTo('player', key) || belongsTo('playerCopies', key);
 
-export const forgetStoredPlayer = (): void => forget('player');
+export const forgetStoredPlayer = (): void => forget('player', 'playerCopies');
 
 /** Everything that the server can tell again. */
-export const forgetStoredCopies = (): void => forget('copies', 'player');
+export const forgetStoredCopies = (): void => forget('copies', 'playerCopies');
