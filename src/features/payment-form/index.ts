@@ -11,7 +11,7 @@ export type { PaymentMethod } from './paymentMethod';
 export { mapFormToAccount } from './state/mapFormToAccount';
 export { getEffectivePresets } from './state/paymentConfig';
 export { usePaymentForm } from './state/usePaymentForm';
-export { TermsAgreementField } from './terms/TermsAgreementField';
+export { MissedTermsField, TermsAgreementField } from './terms/TermsAgreementField';
 export { useTermsAgreement } from './terms/useTermsAgreement';
 export { PaymentStepHeader } from './two-step/PaymentStepHeader';
 export { usePaymentStepper } from './two-step/usePaymentStepper';

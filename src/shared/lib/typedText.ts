@@ -1,6 +1,14 @@
 /** Phone keyboards type a curly apostrophe where names and addresses have a straight one. */
 export const straightenApostrophes = (text: string): string => text.replaceAll('’', "'");
 
+/** "Dąbrowski" as machines write it: "Dabrowski". The stroke of "ł" is the one mark that Unicode does not take off. */
+export const withoutMarks = (text: string): string =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replaceAll('ł', 'l')
+    .replaceAll('Ł', 'L');
+
 /** Drops the invisible marks too that copied text brings along: phones put them around a number. */
 export const withoutBlanks = (text: string): string =>
   text.replace(/[\s\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g, '');

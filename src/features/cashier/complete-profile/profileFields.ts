@@ -1,7 +1,7 @@
 import { resolveKycAddress } from '@/entities/payment-methods';
 import type { Profile } from '@/entities/profile';
 import { formatProfilePhone } from '@/shared/lib/contact';
-import { dateStringToFormatDate } from '@/shared/lib/dates';
+import { formatCalendarDay } from '@/shared/lib/dates';
 
 /** What some markets have to know of a player before his first deposit, in the order of the form. */
 export const COMPLETE_PROFILE_FIELDS = [
@@ -25,7 +25,7 @@ export function buildCompleteProfilePrefill(profile: KnownProfile | null | undef
   return {
     firstName: profile?.firstName ?? '',
     lastName: profile?.lastName ?? '',
-    dateOfBirth: dateStringToFormatDate(profile?.birthdate) ?? '',
+    dateOfBirth: formatCalendarDay(profile?.birthdate) ?? '',
     country: address?.country ?? '',
     city: address?.city ?? '',
     street: resolveKycAddress(address),

@@ -4,6 +4,7 @@ import { useFormState } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { PaymentConfig } from '@/entities/payment-methods';
 import {
+  MissedTermsField,
   PaymentGuideContent,
   type PaymentMethod,
   PaymentStepHeader,
@@ -156,6 +157,7 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
       footer={
         <View style={styles.footer}>
           <DepositProblem problem={problem} isMissing={isMissing && !isManual} />
+          <MissedTermsField agreement={terms} testID="deposit.termsAgreement" />
           <Button
             title={t(step ? BUTTONS[step] : 'depositScreen:confirmButton')}
             onPress={press}

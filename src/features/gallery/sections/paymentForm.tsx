@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import {
+  MissedTermsField,
   mapFormToAccount,
   PaymentForm,
   PaymentGuideContent,
   type PaymentMethod,
   PaymentMethodItem,
   PaymentStepHeader,
-  TermsAgreementField,
   usePaymentForm,
   useTermsAgreement,
 } from '@/features/payment-form';
@@ -110,8 +110,8 @@ const TERMS =
 function Terms() {
   const agreement = useTermsAgreement(TERMS);
   return (
-    <State name="TermsAgreementField, missed" style={styles.fields}>
-      <TermsAgreementField agreement={{ ...agreement, isTermsMissed: agreement.isTermsBlocking }} />
+    <State name="MissedTermsField" style={styles.fields}>
+      <MissedTermsField agreement={{ ...agreement, isTermsMissed: agreement.isTermsBlocking }} />
     </State>
   );
 }

@@ -1,4 +1,4 @@
-import { straightenApostrophes, withoutSeparators } from '@/shared/lib/typedText';
+import { straightenApostrophes, withoutMarks, withoutSeparators } from '@/shared/lib/typedText';
 
 /** Numbers and codes, which people write in groups. */
 const IN_GROUPS: ReadonlySet<string> = new Set([
@@ -16,5 +16,8 @@ const IN_GROUPS: ReadonlySet<string> = new Set([
 export const cleanText = (text: string): string => straightenApostrophes(text.trim());
 
 /** A field's text as its rules check it and as it is sent; no other character is ever dropped. */
-export const cleanFieldValue = (name: string, text: string): string =>
-  IN_GROUPS.has(name) ? withoutSeparators(text) : cleanText(text);
+export function cleanFieldValue(name: string, text: string): string {
+  if (IN_GROUPS.has(name)) return withoutSeparators(text);
+  // Banks name the holders of accounts in plain letters.
+  return name === 'holderName' ? withoutMarks(cleanText(text)) : cleanText(text);
+}

@@ -69,6 +69,7 @@ test.each<[name: string, value: string, country: string | undefined, fault: stri
   ['upiId', 'a@b', undefined, 'Invalid UPI ID'],
   ['upiId', 'a.b-c_d@okbank', undefined, undefined],
   ['holderName', "MARY-JANE O'NEIL", undefined, undefined],
+  ['holderName', 'ANTONI DĄBROWSKI', 'PL', undefined],
   ['holderName', 'MARY  JANE', undefined, 'Invalid holder name'],
   ['holderName', 'MARYJANE', undefined, 'Invalid holder name'],
   ['cbuCvu', '1'.repeat(23), undefined, 'Invalid CBU/CVU'],

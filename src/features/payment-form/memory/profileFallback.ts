@@ -1,7 +1,7 @@
 import { resolveKycAddress } from '@/entities/payment-methods';
 import type { Profile } from '@/entities/profile';
 import { formatProfilePhone } from '@/shared/lib/contact';
-import { dateStringToFormatDate } from '@/shared/lib/dates';
+import { formatCalendarDay } from '@/shared/lib/dates';
 
 /** What a payment form reads of the player. */
 export type FormProfile = Pick<
@@ -30,7 +30,7 @@ export const getProfileFallback = (profile: FormProfile): ProfileFallback => ({
   lastName: profile.lastName ?? '',
   email: profile.email ?? '',
   phone: formatProfilePhone(profile.phone?.trim()),
-  dateOfBirth: dateStringToFormatDate(profile.birthdate) ?? '',
+  dateOfBirth: formatCalendarDay(profile.birthdate) ?? '',
   country: profile.kycAddress?.country ?? '',
   city: profile.kycAddress?.city ?? '',
   street: resolveKycAddress(profile.kycAddress),

@@ -21,8 +21,8 @@ test.each([
   [['city', 'state', 'ifscCode', 'amount'], { city: '', ifscCode: '', amount: '5' }, { city: '', ifsc: '' }],
   [
     ['lastName', 'holderName'],
-    { lastName: ' O’Neil ', holderName: 'A B' },
-    { lastName: "O'Neil", holderName: 'A B' },
+    { lastName: ' O’Neil-Łęcka ', holderName: ' ŁUCJA O’NEIL-ŁĘCKA' },
+    { lastName: "O'Neil-Łęcka", holderName: "LUCJA O'NEIL-LECKA" },
   ],
   [['bankAccount'], { bankAccount: '3' }, { accountNumber: '111', holderName: 'DIYA RAO' }],
   [

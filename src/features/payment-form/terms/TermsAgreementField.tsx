@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { Checkbox, COLORS, FieldFooter, HtmlContent, readHtmlText, Typography } from '@/shared/ui';
@@ -5,8 +6,20 @@ import type { TermsAgreement } from './useTermsAgreement';
 
 type Props = { agreement: TermsAgreement; testID?: string };
 
-/** The terms of a payment with the box to tick. Pressing the text opens its links and ticks nothing. */
-export function TermsAgreementField({ agreement, testID }: Props) {
+/** The terms in the form. Once the player has pressed without his consent, `MissedTermsField` shows them. */
+export const TermsAgreementField = (props: Props): ReactNode =>
+  !props.agreement.isTermsMissed && <Terms {...props} />;
+
+/** The terms above the button, where the player looks: the form may have scrolled their place out of sight. */
+export const MissedTermsField = (props: Props): ReactNode =>
+  props.agreement.isTermsMissed && (
+    <View style={styles.card}>
+      <Terms {...props} />
+    </View>
+  );
+
+/** Pressing the text opens its links and ticks nothing. */
+function Terms({ agreement, testID }: Props) {
   const { t } = useTranslation('withdrawalRequestScreen');
   const { terms, termsAccepted, setTermsAccepted, isTermsMissed } = agreement;
   if (!terms) return null;
@@ -40,6 +53,7 @@ export function TermsAgreementField({ agreement, testID }: Props) {
 const TAGS = { p: {} };
 
 const styles = StyleSheet.create({
+  card: { padding: 16, borderRadius: 16, backgroundColor: COLORS.PaymentForm.Background },
   row: { flexDirection: 'row', gap: 8 },
   terms: { flex: 1 },
   text: { ...Typography.Info, color: COLORS.PaymentForm.Text },

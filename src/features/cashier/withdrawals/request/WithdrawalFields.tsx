@@ -86,7 +86,7 @@ export function WithdrawalFields(props: Props) {
           onFieldFocus={sendFirebaseWithdrawFieldClickEvent}
           amountTestID="withdrawal.amount"
         />
-        {!terms.isTermsMissed && <TermsAgreementField agreement={terms} testID="withdrawal.termsAgreement" />}
+        <TermsAgreementField agreement={terms} testID="withdrawal.termsAgreement" />
       </View>
     </>
   );

@@ -5,9 +5,9 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import type { PaymentConfig } from '@/entities/payment-methods';
 import type { Profile } from '@/entities/profile';
 import {
+  MissedTermsField,
   PaymentGuideContent,
   PaymentStepHeader,
-  TermsAgreementField,
   usePaymentGuide,
   usePaymentStepper,
   useTermsAgreement,
@@ -16,7 +16,7 @@ import {
 import { type MenuStackParamList, MenuStackRoutes, ProfileStackRoutes, useGoBack } from '@/navigation/routes';
 import { sendFirebaseWithdrawErrorEvent, sendFirebaseWithdrawMethodClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import { Button, COLORS, Loaded, Screen, useSystemBack } from '@/shared/ui';
+import { Button, Loaded, Screen, useSystemBack } from '@/shared/ui';
 import { PaymentFormSkeleton } from '../../PaymentFormSkeleton';
 import { useWithdrawalFee } from '../fee/useWithdrawalFee';
 import { isWithdrawalFeeBlocking } from '../fee/withdrawalFee';
@@ -159,12 +159,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
             style={styles.footer}
             testID="withdrawal.submit.container"
           >
-            {/* The player has pressed without his consent: the box comes to where he looks. */}
-            {terms.isTermsMissed && (
-              <View style={styles.terms}>
-                <TermsAgreementField agreement={terms} testID="withdrawal.termsAgreement" />
-              </View>
-            )}
+            <MissedTermsField agreement={terms} testID="withdrawal.termsAgreement" />
             <Button
               title={t('submit')}
               onPress={submit}
@@ -206,5 +201,4 @@ const styles = StyleSheet.create({
   footer: { gap: 12 },
   picker: { gap: 8 },
   steps: { paddingHorizontal: 16, paddingBottom: 16 },
-  terms: { padding: 16, borderRadius: 16, backgroundColor: COLORS.PaymentForm.Background },
 });
