@@ -36,6 +36,13 @@ test('a link starts the application at its screen', async ({ start }) => {
   }
 });
 
+test('a link to a category shows it when the lobby stands in the first frame', async ({ start }) => {
+  const page = await start({ link: 'casino' });
+  await page.waitForFunction(() => localStorage.getItem('mobile:cms.page.v2./games'));
+  await page.goto('/casino/category/fruits');
+  await expect(page.getByTestId('lobby-category-games-screen')).toBeVisible();
+});
+
 test('pressed notifications open every screen of the link table, and the browser leads back', async ({
   start,
 }) => {

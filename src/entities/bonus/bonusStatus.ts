@@ -1,4 +1,5 @@
 import { type TextKey, t } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { COLORS } from '@/shared/ui';
 
 /** Where a player's bonus stands. The server may send other texts; they count as ended. */
@@ -55,7 +56,7 @@ const labels: Partial<Record<string, TextKey>> = {
 
 /** Components hand in the translator of `useTranslation`, so that they are drawn again in another language. */
 export function getStatusLabel(status: StatusText, translate: typeof t = t): string {
-  const label = labels[status ?? ''];
+  const label = lookUp(labels, status);
   return label ? translate(label) : '';
 }
 

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isKycConfirmed, KycUserStatus } from '@/entities/app-config';
 import { type ParseKeys, useTranslation } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { COLORS, NotVerifiedBadge, ProcessingBadge, Typography, VerifiedBadge } from '@/shared/ui';
 
 const labels: Readonly<Record<string, ParseKeys<'personalArea'>>> = {
@@ -22,7 +23,7 @@ type VerificationStatusProps = {
 export function VerificationStatus({ kycStatus, isVerified = false, testID }: VerificationStatusProps) {
   const { t } = useTranslation('personalArea');
   const isConfirmed = kycStatus ? isKycConfirmed(kycStatus) : isVerified;
-  const label = labels[kycStatus ?? ''] ?? (isConfirmed ? 'data.verified' : 'data.notVerified');
+  const label = lookUp(labels, kycStatus) ?? (isConfirmed ? 'data.verified' : 'data.notVerified');
   const isProcessing = kycStatus === KycUserStatus.PROCESSING;
   const Badge = isConfirmed ? VerifiedBadge : isProcessing ? ProcessingBadge : NotVerifiedBadge;
 

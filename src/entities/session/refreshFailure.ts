@@ -1,4 +1,5 @@
 import { CommonGraphQLErrorKey, getErrorExtension, getGraphQLErrors, PamGraphQLErrorKey } from '@/shared/api';
+import { lookUp } from '@/shared/lib/lookUp';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import type { ForcedLogoutReason, RefreshFailure, RefreshTrigger } from './sessionMachine';
 
@@ -39,7 +40,7 @@ export function getRefreshErrorKey(failure: unknown): string | undefined {
 }
 
 export function classifyRefreshFailure(failure: unknown): RefreshFailure {
-  const reason = terminalReasons[getRefreshErrorKey(failure) ?? ''];
+  const reason = lookUp(terminalReasons, getRefreshErrorKey(failure));
   if (reason) return { kind: 'terminal', reason };
 
   const errors = getGraphQLErrors(failure);

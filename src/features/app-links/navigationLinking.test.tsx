@@ -150,6 +150,7 @@ test.each([
   ['/games/category/slots', 'Games customSlug=slots'],
   ['/casino/category/slots', 'Games categorySlug=slots'],
   ['/casino/category', 'Games customSlug=category'],
+  ['/casino?toString=x&constructor=x&customTitle=Slots&key=x', 'Games customTitle=Slots'],
   ['/sport/football/7?url=https://evil.example', 'TabSport'],
   ['/promo?bonusId=12', 'TabPromo bonusId=12'],
   ['/promo/12?bonusId=13', 'TabPromo bonusId=12'],

@@ -12,8 +12,12 @@ export const readSportPath = (url: unknown): string | undefined =>
 export const toRoutePath = (url: unknown): string =>
   readSportPath(url)?.replace(/^\/sport(?=\/|$)/, '') || '/sport';
 
-/** A message that says from which page it comes counts from the sportsbook's pages only. */
+/**
+ * Whether a message comes from the sportsbook's own page. Some phones know no address of a page that we have written
+ * ourselves; a frame that is cut off from its page has the origin "null".
+ */
 export function isFromSportsbook(sender: string, address = AppConfig.ARDENTIX_IFRAME_HOST): boolean {
+  if (/^about:/.test(sender)) return true;
   const origin = getWebOrigin(sender);
-  return !origin || [address, AppConfig.ARDENTIX_IFRAME_HOST].some((own) => getWebOrigin(own) === origin);
+  return !!origin && [address, AppConfig.ARDENTIX_IFRAME_HOST].some((own) => getWebOrigin(own) === origin);
 }

@@ -24,12 +24,9 @@ test.each([
 ])('%j is the place %s', (url, path) => expect(toRoutePath(url)).toBe(path));
 
 test('messages count from the sportsbook’s pages only', () => {
-  const senders = ['https://book.example/a', 'https://book.example.evil.example/', 'about:blank'];
-  expect(senders.map((url) => isFromSportsbook(url, 'https://book.example/session'))).toEqual([
-    true,
-    false,
-    true,
-  ]);
+  const isFrom = (url: string) => isFromSportsbook(url, 'https://book.example/session');
+  expect(['https://book.example/a', 'about:blank'].filter(isFrom)).toHaveLength(2);
+  expect(['https://book.example.evil.example/', 'null', 'data:text/html,'].filter(isFrom)).toEqual([]);
 });
 
 let openSport: (params: object) => void;

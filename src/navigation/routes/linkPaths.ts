@@ -8,6 +8,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { lookUp } from '@/shared/lib/lookUp';
 import {
   AuthStackRoutes,
   DepositStackRoutes,
@@ -18,7 +19,14 @@ import {
   ProfileStackRoutes,
   TabBarRoutes,
 } from './routeNames';
-import type { MainStackParamList } from './routeParams';
+import type {
+  DepositStackParamList,
+  GamesStackParamList,
+  MainStackParamList,
+  MenuStackParamList,
+  ProfileStackParamList,
+  TabBarParamList,
+} from './routeParams';
 
 export type LinkState = PartialState<NavigationState>;
 
@@ -85,6 +93,25 @@ export const navigationRouteConfig: NonNullable<LinkingOptions<MainStackParamLis
   },
 };
 
+type Stacks = DepositStackParamList &
+  GamesStackParamList &
+  MenuStackParamList &
+  ProfileStackParamList &
+  TabBarParamList;
+
+/** What a link may tell each screen, in its path or its query. Everything else is left out: anybody writes links. */
+const LINK_PARAMS = {
+  [GamesStackRoutes.Games]: ['customSlug', 'customTitle', 'categorySlug', 'categoryIconUrl'],
+  [GamesStackRoutes.GameScreen]: ['slug'],
+  [GamesStackRoutes.Provider]: ['providerName'],
+  [TabBarRoutes.Promo]: ['bonusId', 'playerBonusId'],
+  [MenuStackRoutes.HelpCenterSubsections]: ['route'],
+  [ProfileStackRoutes.VerifyEmailLink]: ['token'],
+  [ProfileStackRoutes.WithdrawalRequest]: ['createdBankAccountId'],
+  [DepositStackRoutes.Deposit]: ['campaignId'],
+  [DepositStackRoutes.Response]: ['success'],
+} satisfies { [Route in keyof Stacks]?: (keyof NonNullable<Stacks[Route]>)[] };
+
 export const normalizeNavigationPath = (path: string): string => path.replace(/^\/+|\/+$/g, '');
 
 const overTabBar = (route: LinkState['routes'][number]): LinkState => ({
@@ -128,10 +155,12 @@ function readTable(path: string): LinkState | undefined {
   // The screen's own path is worked out from its parameters, which may change.
   delete focused.path;
   if (focused.params) {
+    const known = lookUp<readonly string[]>(LINK_PARAMS, focused.name) ?? [];
     focused.params = Object.fromEntries(
-      Object.entries(focused.params).map(([name, value]) => {
+      Object.entries(focused.params).flatMap(([name, value]) => {
+        if (!known.includes(name)) return [];
         const last = Array.isArray(value) ? value.at(-1) : value;
-        return [name, last === null ? '' : last];
+        return [[name, last === null ? '' : last]];
       }),
     );
   }

@@ -4,6 +4,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { lookUp } from '@/shared/lib/lookUp';
 import { type LinkState, navigationRouteConfig } from './linkPaths';
 import { GamesStackRoutes, MainStackRoutes } from './routeNames';
 
@@ -25,7 +26,7 @@ function linkedPartOf(state: State, screens: Screens): LinkState | undefined {
   const open = state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1).reverse();
   // Other tabs are not behind the chosen one.
   for (const route of state.type === 'tab' ? open.slice(0, 1) : open) {
-    const entry = screens[route.name];
+    const entry = lookUp(screens, route.name);
     if (entry === undefined) continue;
     const { name, params } = route;
     if (typeof entry === 'string' || !entry.screens || !route.state) return { routes: [{ name, params }] };

@@ -1,5 +1,6 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useAuth } from '@/entities/session';
+import { lookUp } from '@/shared/lib/lookUp';
 import {
   GamesStackRoutes,
   MenuStackRoutes,
@@ -37,7 +38,7 @@ const tabPressHandlers: Partial<Record<TabBarRoutes, (event: TabPress, navigatio
 
 /** The listeners of a tab; a tab of another name has none. */
 export function tabListeners(name: string) {
-  const handlePress = tabPressHandlers[name as TabBarRoutes];
+  const handlePress = lookUp(tabPressHandlers, name);
   if (!handlePress) return undefined;
   return ({ navigation }: { navigation: Navigation }) => ({
     tabPress: (event: TabPress) => handlePress(event, navigation),

@@ -1,4 +1,5 @@
 import { countryFlagByIso } from './countries';
+import { lookUp } from './lookUp';
 import {
   countMaskSlots,
   digitsOf,
@@ -38,7 +39,7 @@ export function phoneMaskConfigOf(country: ConfiguredCountry | null | undefined)
   const mask = dynamicMask?.zeroMask ?? code + formattedMask(country?.mask ?? '');
   const maskUserDigitsLength = countMaskSlots(mask);
   return {
-    flag: countryFlagByIso[country?.iso ?? 'IN'] ?? '',
+    flag: lookUp(countryFlagByIso, country?.iso ?? 'IN') ?? '',
     mask,
     countryCodeDigits: digitsOf(country?.code ?? '') || undefined,
     maskUserDigitsLength,

@@ -7,6 +7,8 @@ export const isHttpUrl = (url: string): boolean => /^https?:/i.test(url);
 /** Documents that carry their content in the address itself or in the page that made them. */
 export const isInlineDocumentUrl = (url: string): boolean => /^(about|data|blob):/i.test(url);
 
+export const isIntentUrl = (url: string): boolean => /^intent:/i.test(url);
+
 /** What a web view loads itself; every other address goes to the system. */
 export const isWebViewSupportedUrl = (url: string): boolean => isHttpUrl(url) || isInlineDocumentUrl(url);
 

@@ -1,6 +1,7 @@
 import { getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
 import { type TextKey, t } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { isRefusal, OfflineError } from './refusal';
 
 /** Texts by error key. A form names its own where a key means something particular there. */
@@ -24,7 +25,7 @@ export function getKnownText(failure: unknown, texts?: FailureTexts): string | u
   if (failure instanceof OfflineError) return t('errors:offline');
   if (isRecaptchaError(failure)) return t('errors:recaptchaFailed');
   const key = getGraphQLErrorKey(failure);
-  const text = key === undefined ? undefined : (texts?.[key] ?? KNOWN_TEXTS[key]);
+  const text = lookUp(texts ?? {}, key) ?? lookUp(KNOWN_TEXTS, key);
   return text && t(text);
 }
 

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { lookUp } from '@/shared/lib/lookUp';
 import { loadNextPageOfCategory, noCategoryGames, useGamesByCategoryStore } from './useGamesByCategoryStore';
 
 type Options = {
@@ -14,7 +15,7 @@ export function useGamesByCategory(
   slug: string,
   { limit = 10, skip = false, refetchWhenLimitGrows = false }: Options = {},
 ) {
-  const entry = useGamesByCategoryStore(({ categories }) => categories[slug]);
+  const entry = useGamesByCategoryStore(({ categories }) => lookUp(categories, slug));
   const { loadWithCache, refetch } = useGamesByCategoryStore.getState();
   const isInitialized = entry?.initialized ?? false;
   const isTooSmall = refetchWhenLimitGrows && isInitialized && (entry?.limit ?? 0) < limit;

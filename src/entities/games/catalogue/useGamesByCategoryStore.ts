@@ -1,4 +1,5 @@
 import { createKeyedServerStore, fetchFresh } from '@/shared/api';
+import { lookUp } from '@/shared/lib/lookUp';
 import { GetGamesByCategoryDocument } from '../api/categories.federated';
 import { uniqueGames } from '../gameList';
 import type { GameV2 } from '../gameV2';
@@ -66,7 +67,7 @@ export const useGamesByCategoryStore = createKeyedServerStore({
   isServed: (held, limit) => held.limit >= limit,
 });
 
-const read = (slug: string) => useGamesByCategoryStore.getState().categories[slug];
+const read = (slug: string) => lookUp(useGamesByCategoryStore.getState().categories, slug);
 
 const nextPages = new Map<string, Promise<void>>();
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { resolveClientOrigin } from '@/shared/api';
-import { getUrlScheme, isHttpUrl, isInlineDocumentUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
+import { isHttpUrl, isInlineDocumentUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { usePagePress } from '@/shared/platform/webPage';
 import { COLORS, WebPageView } from '@/shared/ui';
 import { wrapCustomPageHtml } from './customPageHtml';
@@ -13,11 +13,10 @@ type Props = {
 
 /** The page itself. It stays where it is: each of its links opens above it, or outside after a press. */
 export function CustomPageWebView({ html, onOpenWebUrl, onOpenDeeplink }: Props) {
-  const { touches, wasPressed } = usePagePress();
+  const { touches, mayOpen } = usePagePress();
   const open = (url: string) => {
     if (isHttpUrl(url)) onOpenWebUrl(url);
-    // An intent may start any part of any application.
-    else if (wasPressed() && getUrlScheme(url)?.toLowerCase() !== 'intent') onOpenDeeplink(url);
+    else if (mayOpen(url)) onOpenDeeplink(url);
   };
   return (
     <View {...touches} style={styles.page}>

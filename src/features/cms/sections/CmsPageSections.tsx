@@ -4,6 +4,7 @@ import { useAwaitingFreespinsPolling, useCachedActiveUserBonuses } from '@/entit
 import type { CmsSection } from '@/entities/cms';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
+import { lookUp } from '@/shared/lib/lookUp';
 import { AppFooter } from '../footer/AppFooter';
 import type { CmsPageLayout } from '../page/useCmsPageLayout';
 import { countFirstSections } from './estimatedSize';
@@ -54,7 +55,7 @@ export function CmsPageSections({ layout: { sections }, onRefresh, scrollToTopId
 const getCmsSectionKey = ({ id }: CmsSection): string => id;
 
 const renderCmsSection: ListRenderItem<CmsSection> = ({ item }) => {
-  const kind = Object.hasOwn(SECTION_MAP, item.type) ? SECTION_MAP[item.type]?.() : undefined;
+  const kind = lookUp(SECTION_MAP, item.type)?.();
   // A section of another kind has nothing to keep of the one that had its id.
   return kind ? <SectionFrame key={item.type} kind={kind} section={item} /> : null;
 };

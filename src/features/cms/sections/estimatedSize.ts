@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 import { CMS_SECTION_ESTIMATED_SIZES, type CmsSection } from '@/entities/cms';
+import { lookUp } from '@/shared/lib/lookUp';
 import { getCardSectionEstimatedHeight } from '../cards';
 
 const DEFAULT_SIZE = 200;
@@ -24,7 +25,7 @@ export function getCmsEstimatedItemSize(section: CmsSection): number {
     return CMS_SECTION_ESTIMATED_SIZES.category * categoryIds.length;
   if (type === 'cards') return getCardSectionEstimatedHeight(cardType, !!title);
   if (type === 'faq' && faq) return getFaqSize(faq);
-  return CMS_SECTION_ESTIMATED_SIZES[type as keyof typeof CMS_SECTION_ESTIMATED_SIZES] ?? DEFAULT_SIZE;
+  return lookUp<number>(CMS_SECTION_ESTIMATED_SIZES, type) ?? DEFAULT_SIZE;
 }
 
 /** As many as fill this part of the screen. */

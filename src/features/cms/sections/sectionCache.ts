@@ -6,6 +6,7 @@ import { CategoriesByIdDocument, MAIN_CATEGORIES_CACHE_EXPIRATION_TIME } from '@
 import { QABS_CACHE_EXPIRATION_TIME, QabsByIdDocument } from '@/entities/qab';
 import { hydrateQuery, persistQuery, preloadQuery, refreshQuery, type StoredQuery } from '@/shared/api';
 import type { StoredKey } from '@/shared/config/storedKeys';
+import { lookUp } from '@/shared/lib/lookUp';
 import { TickerDocument } from '../api/ticker.content';
 import { CARD_CACHE_EXPIRATION_TIME, CardsByIdDocument } from '../cards';
 import { storedCmsPage } from '../page/cmsPageCache';
@@ -50,8 +51,7 @@ export const cmsTabCategoriesStorageKey = (id: string): StoredKey => `cms.sectio
 
 /** Where a section's content comes from and is kept; nothing for a section without any. */
 function storedContent(section: CmsSection): StoredQuery | undefined {
-  const content =
-    Object.hasOwn(CMS_SECTION_CACHE, section.type) && CMS_SECTION_CACHE[section.type]?.(section);
+  const content = lookUp(CMS_SECTION_CACHE, section.type)?.(section);
   return content ? { ...content, storageKey: cmsSectionStorageKey(section.id) } : undefined;
 }
 

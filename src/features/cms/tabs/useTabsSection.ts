@@ -6,6 +6,7 @@ import { useAuth } from '@/entities/session';
 import { hydrateQuery, preloadQuery, useSuspendingQuery } from '@/shared/api';
 import type { StoredKey } from '@/shared/config/storedKeys';
 import { useTranslation } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { createPlayerStore } from '@/shared/session';
 import { MobileCmsTabCategoriesDocument, MobileSectionTabsDocument } from '../api/tabs.federated';
@@ -29,14 +30,14 @@ type Choice = { slug?: string; appliedParams?: object };
 const useChosenTabs = createPlayerStore<Record<string, Choice>>(() => ({}));
 
 const choose = (sectionId: string, choice: Choice) =>
-  useChosenTabs.setState((chosen) => ({ [sectionId]: { ...chosen[sectionId], ...choice } }));
+  useChosenTabs.setState((chosen) => ({ [sectionId]: { ...lookUp(chosen, sectionId), ...choice } }));
 
 const useWantedTab = () => useRoute().params as { customSlug?: string } | undefined;
 
 /** Whether a tab will stand open once the section is there. */
 export function useHasChosenTab(sectionId: string): boolean {
   const wanted = useWantedTab()?.customSlug;
-  return useChosenTabs((all) => !!(all[sectionId]?.slug ?? wanted));
+  return useChosenTabs((all) => !!(lookUp(all, sectionId)?.slug ?? wanted));
 }
 
 const storedAnswer = <TData, Id>(
@@ -103,7 +104,7 @@ export function useTabsSection({ id, tabIds, showFavorites, favoritesPosition }:
 
   // A link names a tab once; afterwards the player chooses.
   const params = useWantedTab();
-  const chosen = useChosenTabs((all) => all[id]);
+  const chosen = useChosenTabs((all) => lookUp(all, id));
   useEffect(() => {
     if (params?.customSlug && params !== chosen?.appliedParams)
       choose(id, { slug: params.customSlug, appliedParams: params });

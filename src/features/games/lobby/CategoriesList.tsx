@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FAVORITES } from '@/entities/games';
 import { useAuth } from '@/entities/session';
 import { useTranslation } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { COLORS, FavoriteLabelIcon, Skeleton } from '@/shared/ui';
 import type { CasinoTab } from '../tabs/useCasinoTabs';
 import { CategoriesListItem } from './CategoriesListItem';
@@ -25,7 +26,7 @@ export function CategoriesList({ tabs, loading, selected, select }: Props) {
   const row = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [chips, setChips] = useState<Chips>({});
-  const chip = selected === undefined ? undefined : chips[selected];
+  const chip = lookUp(chips, selected);
   const place = chip && width ? Math.max(0, chip.x + chip.width / 2 - width / 2) : 0;
   useEffect(() => row.current?.scrollTo({ x: place }), [place]);
 

@@ -97,13 +97,17 @@ function useCategoryForwarding(hasLayout: boolean): void {
   const { params } = useRoute<RouteProp<GamesStackParamList, typeof GamesStackRoutes.Games>>();
   const { categorySlug, customTitle, categoryIconUrl } = params ?? {};
   useEffect(() => {
-    if (!hasLayout || !categorySlug) return;
-    navigation.setParams({ categorySlug: undefined, customTitle: undefined, categoryIconUrl: undefined });
-    navigation.navigate(GamesStackRoutes.CategoryGames, {
-      categorySlug,
-      categoryTitle: customTitle ?? '',
-      categoryIconUrl,
+    if (!hasLayout || !categorySlug) return undefined;
+    // A stack that mounts writes its first state over whatever its screens do in their own first effects.
+    const timer = setTimeout(() => {
+      navigation.setParams({ categorySlug: undefined, customTitle: undefined, categoryIconUrl: undefined });
+      navigation.navigate(GamesStackRoutes.CategoryGames, {
+        categorySlug,
+        categoryTitle: customTitle ?? '',
+        categoryIconUrl,
+      });
     });
+    return () => clearTimeout(timer);
   }, [hasLayout, categorySlug, customTitle, categoryIconUrl, navigation]);
 }
 

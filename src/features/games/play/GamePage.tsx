@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAppConfig, useIsAppConfigSettled } from '@/entities/app-config';
 import { type GameV2, useGameLaunch } from '@/entities/games';
 import { useCurrency } from '@/entities/profile';
@@ -7,6 +8,7 @@ import { useAuth } from '@/entities/session';
 import { MainStackRoutes, openSignIn, TabBarRoutes } from '@/navigation/routes';
 import { isDepositUrl, isGamesUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { useAskAgain } from '@/shared/lib/useAskAgain';
+import { usePagePress } from '@/shared/platform/webPage';
 import { getKnownText, getServerMessage } from '@/shared/submission';
 import {
   COLORS,
@@ -26,7 +28,8 @@ export function GamePage({ game, isDemo, isFocused }: Props) {
   const currency = useCurrency();
   const { launch, fail, gameUrl, gameHtml, error } = useGameLaunch(game.aggregator);
   const { bottom } = useScreenInsets();
-  const shouldLoad = useGameLinks();
+  const { touches, mayOpen } = usePagePress();
+  const shouldLoad = useGameLinks(mayOpen);
 
   const start = () =>
     void launch({ game, currency, isDemo, proxyOrigin: game.gameProxyUrl || config?.gameProxyUrl });
@@ -51,15 +54,17 @@ export function GamePage({ game, isDemo, isFocused }: Props) {
   if (!gameUrl && !gameHtml) return <Waiting />;
   return (
     <>
-      <WebPageView
-        source={gameHtml ? { html: gameHtml, baseUrl: '' } : { uri: gameUrl ?? '' }}
-        shouldLoad={shouldLoad}
-        onLoadError={fail}
-        bounces={false}
-        backgroundColor={COLORS.Background.Body}
-        containerStyle={{ paddingBottom: bottom }}
-        testID="playScreen.webview"
-      />
+      <View {...touches} style={styles.page}>
+        <WebPageView
+          source={gameHtml ? { html: gameHtml, baseUrl: '' } : { uri: gameUrl ?? '' }}
+          shouldLoad={shouldLoad}
+          onLoadError={fail}
+          bounces={false}
+          backgroundColor={COLORS.Background.Body}
+          containerStyle={{ paddingBottom: bottom }}
+          testID="playScreen.webview"
+        />
+      </View>
       <BalanceEmptyModalContainer
         enabled={!isDemo && isFocused}
         gameId={game.gameId}
@@ -69,21 +74,27 @@ export function GamePage({ game, isDemo, isFocused }: Props) {
   );
 }
 
-/** Where a game leads to the casino or to the deposit, the application opens its own. */
-function useGameLinks() {
+/**
+ * Where a game leads to the casino or to the deposit, the application opens its own. Frames inside the game, such as
+ * advertisements, lead nowhere.
+ */
+function useGameLinks(mayOpen: (url: string) => boolean) {
   const navigation = useNavigation();
   return (url: string, isTopFrame: boolean): boolean => {
-    if (isTopFrame && isGamesUrl(url)) {
+    if (!isTopFrame) return isWebViewSupportedUrl(url);
+    if (isGamesUrl(url)) {
       navigation.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Games });
       return false;
     }
-    if (isTopFrame && isDepositUrl(url)) {
+    if (isDepositUrl(url)) {
       if (useAuth.getState().isAuth) navigation.navigate(MainStackRoutes.Deposit);
       else openSignIn();
       return false;
     }
     if (isWebViewSupportedUrl(url)) return true;
-    void openExternalUrl(url);
+    if (mayOpen(url)) void openExternalUrl(url);
     return false;
   };
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

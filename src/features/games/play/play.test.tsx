@@ -39,6 +39,11 @@ test('a game known by its slug plays, and leads to the application’s own depos
     ['tel:+1', true],
   ];
   expect(asks.map(([url, isTopFrame]) => shouldLoad(url, isTopFrame))).toEqual([true, true, false]);
+  // Nobody has pressed anything yet.
+  expect(seam.state.openedUrls).toEqual([]);
+  fireEvent(await page(), 'touchEnd');
+  for (const url of ['tel:+1', 'intent://x#Intent;end']) shouldLoad(url, true);
+  expect(shouldLoad('tel:+2', false)).toBe(false);
   expect(seam.state.openedUrls).toEqual(['tel:+1']);
   act(() => void expect(shouldLoad('https://site.example/deposit', true)).toBe(false));
   expect(await screen.findByTestId('deposit')).toBeTruthy();

@@ -11,6 +11,7 @@ import {
 } from '@/entities/games';
 import { type CasinoTabStackParamList, CasinoTabStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { Screen } from '@/shared/ui';
 import { NoGames } from '../ui/NoGames';
 import { type CasinoTab, getTabCategories, hasTwoRows, useCasinoTabs } from './useCasinoTabs';
@@ -52,7 +53,7 @@ function Categories({ tab }: { tab: CasinoTab }) {
   const categories = getTabCategories(tab);
   const isEmpty = useGamesByCategoryStore(({ categories: held }) =>
     categories.every(({ categorySlug }) => {
-      const entry = held[categorySlug];
+      const entry = lookUp(held, categorySlug);
       return entry?.timestamp !== undefined && !entry.loading && entry.games.length === 0;
     }),
   );
@@ -61,7 +62,7 @@ function Categories({ tab }: { tab: CasinoTab }) {
   useEffect(() => {
     const { categories: held, loadWithCache } = useGamesByCategoryStore.getState();
     for (const slug of slugs.split(',')) {
-      if (!held[slug]?.initialized) void loadWithCache(slug, 10);
+      if (!lookUp(held, slug)?.initialized) void loadWithCache(slug, 10);
     }
   }, [slugs]);
 

@@ -8,6 +8,7 @@ import {
 } from '@/entities/payment-methods';
 import { type TextKey, t } from '@/shared/i18n';
 import { AUTOFILL } from '@/shared/lib/autofill';
+import { lookUp } from '@/shared/lib/lookUp';
 import { withoutSeparators } from '@/shared/lib/typedText';
 import { validateEmail } from '@/shared/lib/validateEmail';
 import { validateEmailLength } from '@/shared/lib/validateEmailLength';
@@ -259,7 +260,7 @@ export const getFieldConfig = (
   name: string,
   { countryCode }: { countryCode?: string | null } = {},
 ): PaymentFieldConfig =>
-  FIELDS[name]?.({ countryCode: countryCode || undefined }) ?? { inputProps: { placeholder: '' } };
+  lookUp(FIELDS, name)?.({ countryCode: countryCode || undefined }) ?? { inputProps: { placeholder: '' } };
 
 const FORMATTERS: Readonly<Record<string, ((text: string) => string) | undefined>> = {
   holderName: (text) => text.toUpperCase(),
@@ -271,4 +272,5 @@ const FORMATTERS: Readonly<Record<string, ((text: string) => string) | undefined
 };
 
 /** What lays out a field's text at every edit. */
-export const getFieldFormatter = (name: string): ((text: string) => string) | undefined => FORMATTERS[name];
+export const getFieldFormatter = (name: string): ((text: string) => string) | undefined =>
+  lookUp(FORMATTERS, name);

@@ -1,5 +1,6 @@
 import type { FieldRules } from '@/entities/payment-methods';
 import { type ParseKeys, t } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { withoutSeparators } from '@/shared/lib/typedText';
 
 export const NIN_REGEX = /^\d{11}$/;
@@ -119,16 +120,12 @@ export const PLAYER_IDENTITY_OPTIONS_BY_COUNTRY: Readonly<
 
 /** The documents that a market's players may show. */
 export const getDocumentTypes = (countryCode: string | undefined): readonly PlayerIdentityDocumentType[] =>
-  PLAYER_IDENTITY_OPTIONS_BY_COUNTRY[countryCode ?? ''] ?? DEFAULT_PLAYER_IDENTITY_OPTION_VALUES;
-
-const isDocumentType = (type: string): type is PlayerIdentityDocumentType =>
-  Object.hasOwn(PLAYER_IDENTITY_DOCUMENT_TYPE_CONFIG, type);
+  lookUp(PLAYER_IDENTITY_OPTIONS_BY_COUNTRY, countryCode) ?? DEFAULT_PLAYER_IDENTITY_OPTION_VALUES;
 
 /** What the form knows of a document type; nothing for none and for one that it does not know. */
 export const getDocumentConfig = (
   type: string | null | undefined,
-): PlayerIdentityDocumentConfig | undefined =>
-  type && isDocumentType(type) ? PLAYER_IDENTITY_DOCUMENT_TYPE_CONFIG[type] : undefined;
+): PlayerIdentityDocumentConfig | undefined => lookUp(PLAYER_IDENTITY_DOCUMENT_TYPE_CONFIG, type);
 
 /** The rules of the number field that stands below a chosen document type. */
 export const getDocumentNumberRules = (type: string): FieldRules => ({

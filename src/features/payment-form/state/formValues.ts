@@ -11,6 +11,7 @@ import {
   resolveBankCardDefault,
 } from '@/entities/payment-methods';
 import { COUNTRY_DATA } from '@/shared/lib/countries';
+import { lookUp } from '@/shared/lib/lookUp';
 import { ACCOUNT_TYPE_OPTION_VALUES } from '../fields/accountNumbers';
 import { getFieldFormatter } from '../fields/fieldConfig';
 import { getDocumentConfig, getDocumentTypes } from '../fields/identityDocuments';
@@ -80,7 +81,7 @@ export function getFormValues(
       (key === 'accountNumber' &&
         (record.accountNumberBank ?? record.bankName ?? '') !==
           (fields.includes('bank') ? textOf('bank') : ''));
-    return isForeign ? undefined : record[storageNameOf(key)];
+    return isForeign ? undefined : lookUp(record, storageNameOf(key));
   };
 
   const layOut = (key: string, text: string): string => {
@@ -99,7 +100,7 @@ export function getFormValues(
   };
 
   const textOf = (key: string): string => {
-    if (sources.profileFields.includes(key)) return fallback[key] ?? '';
+    if (sources.profileFields.includes(key)) return lookUp(fallback, key) ?? '';
     if (key === 'verifiedAccountNumber') {
       return formatSerbianAccountNumberForDisplay(sources.verifiedAccountNumber);
     }
@@ -111,7 +112,7 @@ export function getFormValues(
     }
     // Its field shows only below a document.
     if (key === 'docId' && !textOf('docType')) return '';
-    const value = own ?? layOut(key, remembered(key) || fallback[key] || '');
+    const value = own ?? layOut(key, remembered(key) || lookUp(fallback, key) || '');
     return isOffered(key, value) ? value : '';
   };
 

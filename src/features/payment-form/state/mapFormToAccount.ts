@@ -1,5 +1,6 @@
 import { type Account, isBankCardNewCardValue } from '@/entities/payment-methods';
 import { formatPhoneForApi } from '@/shared/lib/contact';
+import { lookUp } from '@/shared/lib/lookUp';
 import { cleanFieldValue } from '../fields/cleanFieldValue';
 import type { PaymentFlow } from '../memory/fieldValues';
 
@@ -60,7 +61,7 @@ export function mapFormToAccount(
       if (holderName) account.holderName = holderName;
     } else if (name !== 'amount' && value !== undefined) {
       const isLeftOut = LEFT_OUT_WHEN_EMPTY.has(name) && (!value || isBankCardNewCardValue(value));
-      if (!isLeftOut) account[ACCOUNT_NAMES[name] ?? name] = value;
+      if (!isLeftOut) account[lookUp(ACCOUNT_NAMES, name) ?? name] = value;
     }
   }
   return account;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useProfile } from '@/entities/profile';
 import { PamGraphQLErrorKey } from '@/shared/api';
 import { type ParseKeys, useTranslation } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { usePressLock } from '@/shared/submission';
 import { showToastSuccess } from '@/shared/ui';
 import { type NicknameValidationCode, validateAndNormalizeNickname } from './nicknameRules';
@@ -73,8 +74,8 @@ export function useNicknameEditor(userName: string, onErrorChange?: (hasError: b
     }
     if (nickname === userName) return change(undefined);
 
-    const { success, errorKey = '' } = await useProfile.getState().updateUserName(nickname);
-    if (!success) return tellError(t(SERVER_TEXTS[errorKey] ?? 'errors.generic'));
+    const { success, errorKey } = await useProfile.getState().updateUserName(nickname);
+    if (!success) return tellError(t(lookUp(SERVER_TEXTS, errorKey) ?? 'errors.generic'));
     tellError();
     setSaved(true);
     showToastSuccess(t('success'));

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { KycGraphQLErrorKey } from '@/entities/payment-methods';
 import { getGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { type FailureTexts, getKnownText, useFieldEdits, useSubmission } from '@/shared/submission';
 import { showToastError, showToastSuccess } from '@/shared/ui';
@@ -51,7 +52,8 @@ export function useAddBankAccount<Form extends FieldValues>(
     }
     const { failure, text } = outcome;
     if (!getKnownText(failure, TEXTS)) errorReporting.captureException(failure);
-    const field = names.find((name) => name === FIELDS[getGraphQLErrorKey(failure) ?? '']);
+    const refused = lookUp(FIELDS, getGraphQLErrorKey(failure));
+    const field = names.find((name) => name === refused);
     if (field) form.setError(field, { type: 'server', message: text }, { shouldFocus: true });
     showToastError(text);
   };

@@ -2,6 +2,7 @@ import { isKycConfirmed, KycUserStatus } from '@/entities/app-config';
 import { isVerificationPossible } from '@/entities/payment-methods';
 import { useIsKycProcessing, useProfile } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { NotVerifiedBadge, ProcessingBadge, VerifiedBadge } from '@/shared/ui';
 import { Notice } from '../Notice';
 
@@ -12,6 +13,7 @@ const tips = {
   [KycUserStatus.EXPIRED]: 'expired',
   [KycUserStatus.DENIED]: 'denied',
 } as const;
+type Tip = (typeof tips)[keyof typeof tips];
 
 const size = { width: 48, height: 48 };
 
@@ -36,7 +38,7 @@ export function IdentityNotice({ onVerify }: Props) {
   if (!isProcessing && isKycConfirmed(kycStatus))
     return <Notice icon={<VerifiedBadge {...size} />} title={t('identLevel.confirmed')} testID={testID} />;
 
-  const tip = isProcessing ? 'processing' : (tips[kycStatus as keyof typeof tips] ?? 'not_confirmed');
+  const tip = isProcessing ? 'processing' : (lookUp<Tip>(tips, kycStatus) ?? 'not_confirmed');
   const canVerify = !isProcessing && isVerificationPossible(kycStatus);
   const Badge = isProcessing ? ProcessingBadge : NotVerifiedBadge;
   return (

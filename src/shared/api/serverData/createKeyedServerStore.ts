@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { onAskAgain } from '@/shared/lib/askAgain';
+import { lookUp } from '@/shared/lib/lookUp';
 import { followSession } from '@/shared/session';
 import { createServerEntry, type Entry, emptyEntry, type ServerDataOptions } from './serverEntry';
 
@@ -40,7 +41,7 @@ export function createKeyedServerStore<
     const loaderOf = (key: string): Loader => {
       const known = loaders.get(key);
       if (known) return known;
-      const read = () => get()[field][key] ?? emptyEntry(options.empty);
+      const read = () => lookUp(get()[field], key) ?? emptyEntry(options.empty);
       const loader = createServerEntry<Data, Answer, Args>(
         { ...options, keys: keysOf(key), request: (...args) => request(key, ...args) },
         {

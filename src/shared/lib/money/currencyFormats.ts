@@ -1,3 +1,4 @@
+import { lookUp } from '../lookUp';
 import type { MoneyLocale } from './decimalText';
 
 export type CurrencyFormat = {
@@ -37,5 +38,5 @@ export const CURRENCY_FORMATS: Readonly<Record<string, CurrencyFormat | undefine
 /** A currency that is not in the table is printed by its code. */
 export function getCurrencyFormat(code?: string): CurrencyFormat {
   const token = (code ?? '').toUpperCase();
-  return CURRENCY_FORMATS[token] ?? { ...DEFAULT_CURRENCY_FORMAT, token };
+  return lookUp(CURRENCY_FORMATS, token) ?? { ...DEFAULT_CURRENCY_FORMAT, token };
 }

@@ -4,12 +4,12 @@ import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 /** An address, or inline HTML with the address that it counts as coming from. */
 export type WebPageSource = { uri: string } | { html: string; baseUrl?: string };
 
-/** Tells a player's press on a page from what the page does by itself. */
+/** Lets a page lead out of the application after the player's press, and never by itself. */
 export type PagePress = {
   /** For the view around the page. */
   touches: Pick<ViewProps, 'onTouchStart' | 'onTouchEnd'>;
-  /** Whether the player has just touched the page. */
-  wasPressed(): boolean;
+  /** Whether an address may be opened outside now. An intent never: it may start any part of any application. */
+  mayOpen(url: string): boolean;
 };
 
 export type WebPageHandle = {

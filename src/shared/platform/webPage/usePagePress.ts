@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isIntentUrl } from '@/shared/lib/urls';
 import type { PagePress } from './types';
 
 const PRESS_LASTS_MS = 2_000;
@@ -12,7 +13,7 @@ export function usePagePress(): PagePress {
     };
     return {
       touches: { onTouchStart: note, onTouchEnd: note },
-      wasPressed: () => Date.now() - touchedAt < PRESS_LASTS_MS,
+      mayOpen: (url: string) => !isIntentUrl(url) && Date.now() - touchedAt < PRESS_LASTS_MS,
     };
   });
   return press;

@@ -1,3 +1,4 @@
+import { lookUp } from '@/shared/lib/lookUp';
 import { addLineBreak, addText, endText, type HtmlRun, type HtmlRunLook } from './htmlRuns';
 import {
   type HtmlStyle,
@@ -79,7 +80,7 @@ export function layoutHtml(nodes: readonly HtmlNode[], look: HtmlLook): HtmlBloc
         return;
       }
 
-      const { text, box } = splitStyle({ ...tagsStyles[tag], ...inlineStyle(attributes.style) });
+      const { text, box } = splitStyle({ ...lookUp(tagsStyles, tag), ...inlineStyle(attributes.style) });
       const inner: Inherited = { ...outer, style: inherit(outer.style, text) };
       if (tag === 'a' && attributes.href) inner.href = attributes.href;
       // A quotation speaks in one voice: a strong word in it makes it strong as a whole.

@@ -1,4 +1,5 @@
 import { t } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { files } from '@/shared/platform/files';
 import { showToastError, showToastSuccess } from '../toast/toasts';
@@ -18,7 +19,7 @@ export async function saveBase64ImageToGallery(dataUrl: string): Promise<void> {
   const [, type, base64] = /^data:(image\/[a-z\d.+-]+);base64,(.+)$/i.exec(dataUrl) ?? [];
   if (!type || !base64) throw new Error('Unsupported QR image data URL');
   const mimeType = type.toLowerCase();
-  const picture = Object.hasOwn(PICTURES, mimeType) ? PICTURES[mimeType] : undefined;
+  const picture = lookUp(PICTURES, mimeType);
   if (!picture) throw new Error(`Unsupported QR image mime type: ${mimeType}`);
   if (base64.length > MAX_BASE64_LENGTH) throw new Error('QR image exceeds size limit');
   if (!picture.begins.test(atob(base64.slice(0, 16)))) throw new Error(`QR image is not ${mimeType}`);

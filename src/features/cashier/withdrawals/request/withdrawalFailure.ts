@@ -1,4 +1,5 @@
 import { getGraphQLErrorKey, WalletGraphQLErrorKey } from '@/shared/api';
+import { lookUp } from '@/shared/lib/lookUp';
 import type { FailureTexts } from '@/shared/submission';
 
 export const WITHDRAWAL_ERROR_TEXTS: FailureTexts = {
@@ -9,7 +10,7 @@ export const WITHDRAWAL_ERROR_TEXTS: FailureTexts = {
 /** What a failed withdrawal tells beside its text. */
 export function getWithdrawalSubmitError(failure: unknown) {
   const key = getGraphQLErrorKey(failure);
-  const messageKey = key === undefined ? undefined : WITHDRAWAL_ERROR_TEXTS[key];
+  const messageKey = lookUp(WITHDRAWAL_ERROR_TEXTS, key);
   return {
     messageKey,
     /** The fee has changed meanwhile, or the balance. */

@@ -4,6 +4,7 @@ import { KycUserStatus } from '@/entities/app-config';
 import type { Profile } from '@/entities/profile';
 import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import { lookUp } from '@/shared/lib/lookUp';
 import { Button, ButtonType, COLORS, TagType, Typography } from '@/shared/ui';
 import { PersonalDataItem } from './PersonalDataItem';
 import { TagWithTip } from './TagWithTip';
@@ -26,7 +27,7 @@ const LEVELS: Readonly<Record<string, Level>> = {
 export function IdentLevelItem({ profile }: { profile: Pick<Profile, 'kycStatus'> }) {
   const { t } = useTranslation('personalArea');
   const navigation = useNavigation<NavigationProp<ProfileStackParamList>>();
-  const level = LEVELS[profile.kycStatus ?? ''];
+  const level = lookUp(LEVELS, profile.kycStatus);
   if (!level) return null;
   const { name, color } = level;
   return (
