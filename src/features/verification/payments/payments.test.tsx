@@ -51,7 +51,7 @@ test('an account and a card go into review once their pages lead back to the sit
   await press(card('verify'));
   await finish();
   await screen.findByText('Bank card verification has been submitted');
-  expect(screen.getByTestId(card('status'))).toHaveTextContent('Review');
+  await waitFor(() => expect(screen.getByTestId(card('status'))).toHaveTextContent('Review'));
   expect(sandbox.sentOf('VerifyBankAccount')).toEqual([{ bankAccountId: 32 }]);
   expect(sandbox.sentOf('VerifyBankCard')).toEqual([{ bankCardId: 41 }]);
 });
