@@ -71,9 +71,11 @@ test('a package is what prebuild was told, whoever builds it later', () => {
   expect(() => packForAndroid({ BUILD: 'kenya' })).toThrow('told otherwise or nothing about BUILD');
 });
 
-test('our own modules are part of the Android build', () => {
-  const options = ['resolve', '--platform', 'android', '--json'];
+test.each([
+  ['android', ['modules.apkinstaller.ApkInstallerModule', 'modules.webdata.WebDataModule']],
+  ['apple', ['ScriptRescueSubscriber', 'WebDataModule']],
+])('our own modules are part of the %s build', (platform, names) => {
+  const options = ['resolve', '--platform', platform, '--json'];
   const linked = execFileSync('node_modules/.bin/expo-modules-autolinking', options, { encoding: 'utf8' });
-  expect(linked).toContain('modules.apkinstaller.ApkInstallerModule');
-  expect(linked).toContain('modules.webdata.WebDataModule');
+  for (const name of names) expect(linked).toContain(name);
 });

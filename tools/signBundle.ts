@@ -2,6 +2,7 @@ import { createPrivateKey, createPublicKey } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { getConfig } from 'expo/config';
 import { deeplinkSchemeOf } from '../src/shared/config/readBuildConfig';
+import { isOneFolder } from './lib/archive';
 import { publicKeyOf, signatureOf } from './lib/bundleSignature';
 
 const [bundle, keyFile, platform, build] = process.argv.slice(2);
@@ -14,11 +15,17 @@ Brand and version are those of the build: set BUILD, THEME and APP_VERSION as fo
   process.exit(1);
 }
 
+const archive = readFileSync(bundle);
+if (!isOneFolder(archive)) {
+  console.error(`${bundle} is not signed: everything in it must lie in one folder`);
+  process.exit(1);
+}
+
 const { exp } = getConfig(process.cwd());
 const brand = deeplinkSchemeOf(exp.extra?.build.THEME);
 const version = exp.version ?? '';
 const key = createPrivateKey(readFileSync(keyFile));
 const signed = { brand, platform, version, build: Number(build) } as const;
-writeFileSync(`${bundle}.sig`, signatureOf(readFileSync(bundle), signed, key));
+writeFileSync(`${bundle}.sig`, signatureOf(archive, signed, key));
 console.log(`${bundle}.sig for ${brand} ${version}, ${platform}, build ${build}
 OTA_PUBLIC_KEY=${publicKeyOf(createPublicKey(key))}`);

@@ -267,6 +267,7 @@ const createModules = (): Modules => ({
 
   scriptUpdates: {
     getInstalledBuild: async () => state.installedScriptBuild,
+    wasInstalled: () => false,
     async install({ build }) {
       state.installedScriptBuild = build;
     },

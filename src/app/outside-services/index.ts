@@ -1,1 +1,1 @@
-export { startOutsideServices } from './startOutsideServices';
+export { initFreshchat, startOutsideServices } from './startOutsideServices';

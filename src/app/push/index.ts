@@ -1,2 +1,3 @@
+export { takeBackgroundMessage } from './messages';
 export { setUpPush } from './setUpPush';
 export { usePushRegistration } from './usePushRegistration';

@@ -2,6 +2,7 @@ import { useNotificationTokenStore } from '@/entities/notifications';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { type PushMessage, push } from '@/shared/platform/push';
 import { supportChat } from '@/shared/platform/supportChat';
+import { initFreshchat } from '../outside-services';
 
 const ANDROID_DEFAULT_CHANNEL_ID = 'default';
 
@@ -20,11 +21,15 @@ export async function displayForegroundNotification({
   await push.show({ channelId: ANDROID_DEFAULT_CHANNEL_ID, title, body, picture, data });
 }
 
+/** The system shows a message in the background by itself, but not the support chat's. That may not have started yet. */
+export async function takeBackgroundMessage({ data }: PushMessage): Promise<void> {
+  initFreshchat();
+  await supportChat.takeMessage(data);
+}
+
 /** Offers each message to the support chat first. The returned function unsubscribes from foreground messages only. */
 export function notificationListener(): () => void {
-  push.setBackgroundHandler(async ({ data }) => {
-    await supportChat.takeMessage(data);
-  });
+  push.setBackgroundHandler(takeBackgroundMessage);
   return push.onMessage(async (message) => {
     try {
       if (!(await supportChat.takeMessage(message.data))) await displayForegroundNotification(message);

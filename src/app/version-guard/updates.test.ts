@@ -55,6 +55,15 @@ describe('script updates', () => {
     expect(seam.state.reports).toEqual([]);
   });
 
+  test('a forced build that crashed and was taken back does not come again, and blocks nobody', async () => {
+    const install = offer({ forceUpdate: true });
+    jest.spyOn(scriptUpdates, 'wasInstalled').mockImplementation((build) => build === 12);
+    await useOtaUpdate.getState().checkUpdates();
+    expect(install).not.toHaveBeenCalled();
+    expect(useOtaUpdate.getState().forceUpdateInProgress).toBe(false);
+    expect(seam.state.reports).toHaveLength(1);
+  });
+
   test('a check that found no server is made again, until the server has answered', async () => {
     const { checkUpdates, checkMissedUpdates } = useOtaUpdate.getState();
     const install = offer({});

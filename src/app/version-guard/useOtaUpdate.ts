@@ -61,6 +61,8 @@ export const useOtaUpdate = createAppStore<OtaUpdateState>((set, get) => {
       isAnswered = true;
       if (!update) return;
       if (!AppConfig.OTA_PUBLIC_KEY) return reportMissingKey();
+      if (scriptUpdates.wasInstalled(update.build))
+        throw new Error(`Script build ${update.build} was taken back: the application crashed with it`);
       if (update.force) set({ forceUpdateInProgress: true });
       await install(update);
     } catch (error) {

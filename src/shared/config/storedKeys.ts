@@ -24,6 +24,7 @@ export const STORED_KEYS = {
     'deviceRegistered',
     'firebaseAppInstanceIdSent:*',
     'installedScriptBuild',
+    'installedScripts',
     'unfinishedStarts',
     'UTM_Tags',
     'wheel-result-shown:*',

@@ -1,20 +1,37 @@
 import { Linking } from 'react-native';
 import type { Files } from './files/types';
 import type { Links } from './links/types';
+import type { ScriptUpdates } from './scriptUpdates/types';
 
 /** The phone's half of the seam, which other tests replace. */
 const { links } = jest.requireActual<{ links: Links }>('./links/index');
 const { files } = jest.requireActual<{ files: Files }>('./files/index');
 
+const { scriptUpdates } = jest.requireActual<{ scriptUpdates: ScriptUpdates }>('./scriptUpdates/index');
+
 const mockFetch = jest.fn();
+const mockDirs = { CacheDir: '/cache', DocumentDir: '/files' };
+const mockMove = jest.fn(async (..._paths: string[]) => {});
 const mockUnlink = jest.fn(async () => {});
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn() }));
 jest.mock('react-native-blob-util', () => ({
   __esModule: true,
   default: {
-    fs: { dirs: { CacheDir: '/cache' }, unlink: () => mockUnlink() },
+    fs: {
+      get dirs() {
+        return mockDirs;
+      },
+      unlink: () => mockUnlink(),
+      mkdir: async () => {},
+      mv: (...paths: string[]) => mockMove(...paths),
+    },
     config: () => ({ fetch: (...request: unknown[]) => mockFetch(...request) }),
   },
+}));
+
+jest.mock('react-native-ota-hot-update/src/NativeOtaHotUpdate', () => ({
+  __esModule: true,
+  default: { setupBundlePath: async () => true, setCurrentVersion: async () => true },
 }));
 
 test('a link that could run code reaches no opener', async () => {
@@ -38,4 +55,13 @@ test.each([
   else await expect(download).rejects.toThrow();
   expect(mockFetch).toHaveBeenCalledTimes(url.startsWith('https') ? 1 : 0);
   mockFetch.mockClear();
+});
+
+test('a script bundle unpacks into a folder of its own, and is remembered by the package that installed it', async () => {
+  await scriptUpdates.install({ path: '/cache/update', build: 12, restart: false });
+  expect(mockMove).toHaveBeenCalledWith('/cache/update', '/files/scripts-12/scripts.zip');
+  expect([11, 12].map(scriptUpdates.wasInstalled)).toEqual([false, true]);
+  // Restored on another phone, it has lost its scripts without a crash.
+  mockDirs.DocumentDir = '/elsewhere';
+  expect(scriptUpdates.wasInstalled(12)).toBe(false);
 });

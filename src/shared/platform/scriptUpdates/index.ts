@@ -1,25 +1,43 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
 // The library's index brings a whole git client with it; we need its native module only.
 import hotUpdate from 'react-native-ota-hot-update/src/NativeOtaHotUpdate';
+import { device } from '../device';
+import { storage } from '../storage';
 import type { ScriptUpdates } from './types';
 
 const { fs } = ReactNativeBlobUtil;
+
+const INSTALLED = 'installedScripts';
+/**
+ * The builds that this package has installed, behind a mark of its own: another package, or this one on another phone,
+ * has lost its bundles without a crash.
+ */
+function readInstalled(): string[] {
+  const here = `${device.readableVersion} ${fs.dirs.DocumentDir}`;
+  const installed = storage.getString(INSTALLED)?.split('|') ?? [];
+  return installed[0] === here ? installed : [here];
+}
 
 /** An earlier bundle is kept, to fall back on. */
 const KEPT_BUNDLES = 2;
 
 export const scriptUpdates: ScriptUpdates = {
   getInstalledBuild: async () => Number(await hotUpdate.getCurrentVersion(0)) || 0,
+  wasInstalled: (build) => readInstalled().includes(String(build)),
   async install({ path, build, restart }) {
-    // The system may empty the cache directory at any time. A name for each build: iOS unpacks beside it.
-    const archive = `${fs.dirs.DocumentDir}/scripts-${build}.zip`;
-    await fs.unlink(archive).catch(() => undefined);
+    // The system may empty the cache directory at any time. In a folder of its own, since the library unpacks beside
+    // the archive and later deletes the folder that the bundle lies in.
+    const folder = `${fs.dirs.DocumentDir}/scripts-${build}`;
+    await fs.unlink(folder).catch(() => undefined);
+    await fs.mkdir(folder);
+    const archive = `${folder}/scripts.zip`;
     await fs.mv(path, archive);
     // The last argument is optional metadata, yet Android throws when it is left out.
     if (!(await hotUpdate.setupBundlePath(archive, '.bundle', build, KEPT_BUNDLES, undefined))) {
       throw new Error('The script bundle could not be installed');
     }
     await hotUpdate.setCurrentVersion(String(build));
+    storage.set(INSTALLED, [...readInstalled(), build].join('|'));
     if (restart) hotUpdate.restart();
   },
 };

@@ -6,6 +6,7 @@ const KEY = 'installedScriptBuild';
 /** A page gets its newest scripts by loading again. */
 export const scriptUpdates: ScriptUpdates = {
   getInstalledBuild: async () => storage.getNumber(KEY) ?? 0,
+  wasInstalled: () => false,
   async install({ build, restart }) {
     storage.set(KEY, build);
     if (restart) location.reload();

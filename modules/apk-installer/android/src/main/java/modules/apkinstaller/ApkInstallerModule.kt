@@ -4,12 +4,14 @@ import android.Manifest
 import android.content.ActivityNotFoundException
 import android.content.Context
 import android.content.Intent
+import android.content.pm.PackageInfo
 import android.content.pm.PackageManager
 import android.net.Uri
 import android.os.Build
 import android.provider.Settings
 import androidx.core.content.FileProvider
 import expo.modules.kotlin.Promise
+import expo.modules.kotlin.exception.CodedException
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
@@ -17,7 +19,7 @@ import java.io.File
 
 private const val PERMISSION_PAGE = 7301
 
-/** Hands downloaded packages to the system's installer, which asks the player and checks who signed them. */
+/** Hands downloaded packages to the system's installer, which asks the player. */
 class ApkInstallerModule : Module() {
   private var permissionRequest: Promise? = null
 
@@ -38,6 +40,7 @@ class ApkInstallerModule : Module() {
     }
 
     AsyncFunction("installApk") { path: String ->
+      if (!isUpdate(path)) throw CodedException("The package is no update of this application")
       val apk = FileProvider.getUriForFile(context, "${context.packageName}.PackageFileProvider", File(path))
       val installation = Intent(Intent.ACTION_VIEW)
         .setDataAndType(apk, "application/vnd.android.package-archive")
@@ -48,6 +51,21 @@ class ApkInstallerModule : Module() {
 
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+
+  /**
+   * Anything else would be installed beside this application. The newer flag for signers leaves those of files out on
+   * some versions of the system.
+   */
+  @Suppress("DEPRECATION")
+  private fun isUpdate(path: String): Boolean {
+    val packages = context.packageManager
+    val offered = packages.getPackageArchiveInfo(path, PackageManager.GET_SIGNATURES) ?: return false
+    val installed = packages.getPackageInfo(context.packageName, PackageManager.GET_SIGNATURES)
+    return offered.packageName == installed.packageName && signersOf(offered) == signersOf(installed)
+  }
+
+  @Suppress("DEPRECATION")
+  private fun signersOf(application: PackageInfo) = application.signatures.orEmpty().toSet()
 
   /** A build for a store has no such permission in its manifest; there, the system refuses even the question. */
   private fun isPermissionDeclared(): Boolean {
