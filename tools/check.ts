@@ -14,6 +14,7 @@ const jestWorkers = Math.max(2, Math.floor(availableParallelism() / 2));
 const checks: Check[] = [
   { name: 'codegen', command: 'npm run -s codegen' },
   { name: 'lint', command: 'npm run -s lint' },
+  { name: 'compiler', command: 'npm run -s compiler' },
   { name: 'types', command: 'npm run -s types', after: ['codegen'] },
   { name: 'layers', command: 'npm run -s layers', after: ['codegen'] },
   { name: 'unused', command: 'npm run -s unused', after: ['codegen'] },

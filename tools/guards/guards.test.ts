@@ -17,6 +17,7 @@ beforeEach(() => {
     '.dependency-cruiser.cjs',
     'tsconfig.json',
     'codegen.ts',
+    'eslint.config.js',
     'tools/codegen.ts',
     'tools/graphql',
     'tools/guards/colours.grit',
@@ -120,6 +121,22 @@ test.each([
 ])('the linter refuses %s', (_, rule, text) => {
   write({ 'src/shared/lib/a.ts': text, 'src/shared/lib/b.ts': 'export const b = 1;\n' });
   const { status, output } = run('biome', 'lint', '--vcs-enabled=false', 'src');
+  expect(output).toContain(rule);
+  expect(status).not.toBe(0);
+});
+
+test.each([
+  ['reads a ref while it draws', 'react-hooks/refs', 'const a = useRef(1);\n  return a.current;'],
+  [
+    'the compiler leaves out without a word',
+    'Not compiled',
+    'const [a, set] = useState(1);\n  return () => {\n    try {\n      set(a ? 2 : 3);\n    } catch {}\n  };',
+  ],
+])('the compiler check names a hook that %s', (_, rule, body) => {
+  write({
+    'src/shared/lib/useA.ts': `import { useRef, useState } from 'react';\nexport function useA() {\n  ${body}\n}\n`,
+  });
+  const { status, output } = run('eslint', 'src');
   expect(output).toContain(rule);
   expect(status).not.toBe(0);
 });

@@ -9,26 +9,29 @@ import { CompleteBankCardVerificationDocument } from './api/bankCards.federated'
 const PAUSES_MS = [1_000, 3_000];
 
 /**
- * `complete` never fails: true when the server has taken the verification, false for whatever else happened. Without an
- * answer it is sent again, since the player has done his part and cannot repeat it.
+ * Never fails: true when the server has taken the verification, false for whatever else happened. Without an answer it
+ * is sent again, since the player has done his part and cannot repeat it.
  */
+async function sendUntilAnswered(send: () => Promise<unknown>): Promise<boolean> {
+  let attempt = 0;
+  for (;;) {
+    try {
+      await send();
+      return true;
+    } catch (failure) {
+      const pause = PAUSES_MS[attempt];
+      if (isRefusal(failure) || pause === undefined) return false;
+      // Without a network there was no try.
+      if (!(await network.isCutOff())) attempt += 1;
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+}
+
 function useCompletion<Data>(mutation: TypedDocumentNode<Data, { verificationId: string }>) {
   const [send, { loading }] = useMutation<Data, { verificationId: string }>(mutation);
-  const complete = async (verificationId: string): Promise<boolean> => {
-    let attempt = 0;
-    for (;;) {
-      try {
-        await send({ variables: { verificationId } });
-        return true;
-      } catch (failure) {
-        const pause = PAUSES_MS[attempt];
-        if (isRefusal(failure) || pause === undefined) return false;
-        // Without a network there was no try.
-        if (!(await network.isCutOff())) attempt += 1;
-        await new Promise((resolve) => setTimeout(resolve, pause));
-      }
-    }
-  };
+  const complete = (verificationId: string) =>
+    sendUntilAnswered(() => send({ variables: { verificationId } }));
   return { complete, loading };
 }
 

@@ -16,7 +16,8 @@ export function useGamesByCategory(
   { limit = 10, skip = false, refetchWhenLimitGrows = false }: Options = {},
 ) {
   const entry = useGamesByCategoryStore(({ categories }) => lookUp(categories, slug));
-  const { loadWithCache, refetch } = useGamesByCategoryStore.getState();
+  const loadWithCache = useGamesByCategoryStore((state) => state.loadWithCache);
+  const refetch = useGamesByCategoryStore((state) => state.refetch);
   const isInitialized = entry?.initialized ?? false;
   const isTooSmall = refetchWhenLimitGrows && isInitialized && (entry?.limit ?? 0) < limit;
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useFavorites, useToggleFavorite } from './useFavorites';
 
 /** Whether the player likes the game, and its change: shown at once, then as the server's list says. */
@@ -7,23 +7,27 @@ export function useFavoriteSwitch(gameId: number | null | undefined) {
   const [toggle] = useToggleFavorite(gameId ?? 0);
   const isListed = gameId != null && !!favorites?.includes(gameId);
 
-  const [isFavorite, setIsFavorite] = useState(isListed);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every new list decides, also one that says the same
-  useEffect(() => setIsFavorite(isListed), [favorites, isListed]);
+  /** What the player has pressed, until there is a newer list than the one that he saw. */
+  const [pressed, setPressed] = useState<{ isFavorite: boolean; list: typeof favorites }>();
+  const isFavorite = pressed && pressed.list === favorites ? pressed.isFavorite : isListed;
 
   const readIsListed = async () =>
     (await refetchFavorites()).data?.getFavoritesv2?.favorites?.includes(gameId ?? 0);
 
+  const turnTo = async (wanted: boolean) => {
+    // The server turns round what it has: before that is known, this may be the wrong way.
+    if (favorites || (await readIsListed()) !== wanted) await toggle();
+  };
+
   const toggleFavorite = async () => {
     if (gameId == null) return;
-    const wanted = !isFavorite;
-    setIsFavorite(wanted);
+    setPressed({ isFavorite: !isFavorite, list: favorites });
     try {
-      // The server turns round what it has: before that is known, this may be the wrong way.
-      if (favorites || (await readIsListed()) !== wanted) await toggle();
+      await turnTo(!isFavorite);
     } catch {
       // The server may have refused it, or only its answer got lost: its list tells.
-      setIsFavorite((await readIsListed().catch(() => undefined)) ?? isListed);
+      await readIsListed().catch(() => undefined);
+      setPressed(undefined);
     }
   };
   return { isFavorite, toggleFavorite };

@@ -1,12 +1,13 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
 import { sendFirebaseRecoveryErrorFormEvent, sendFirebaseRecoveryViewEvent } from '@/shared/analytics';
 import { useRecaptchaSession } from '@/shared/api/verification/recaptcha';
 import { useTranslation } from '@/shared/i18n';
+import { useLatestCallback } from '@/shared/lib/useLatestCallback';
 import { Button, COLORS, Panel, Screen, Typography, useSystemBack, VerifiedBadge } from '@/shared/ui';
 import { CreationNewPassword } from './CreationNewPassword';
 import { RecoveryContact } from './RecoveryContact';
@@ -31,12 +32,12 @@ export function PasswordRecoveryScreen() {
     if (error) sendFirebaseRecoveryErrorFormEvent(error);
   }, [error]);
 
-  const leave = useEffectEvent(recovery.startOver);
+  const leave = useLatestCallback(recovery.startOver);
   useFocusEffect(
     useCallback(() => {
       sendFirebaseRecoveryViewEvent();
       return () => leave();
-    }, []),
+    }, [leave]),
   );
 
   return (

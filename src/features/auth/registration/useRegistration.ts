@@ -74,6 +74,31 @@ export function useRegistration() {
     return { ...readTokens(answer), isLogin: answer?.isNewUser === false };
   };
 
+  const finishWithCode = async (request: OtpRequest, code: string) => {
+    const isPhone = request.method === 'phone';
+    if (isPhone && !request.isLogin) sendFirebaseRegistrationVerifySmsClickEvent();
+    const signIn = await checkCode(request, code);
+    if (isPhone && !signIn.isLogin) sendFirebaseRegistrationVerifySmsSuccessEvent();
+    await handlePostAuthSuccess(signIn);
+  };
+
+  const finishUnconfirmed = async (player: Credentials) => {
+    const { method, source, password } = player;
+    const answer = await registerUnconfirmed(player);
+    if (answer?.migratedUserFlow) {
+      await askForCode({ method, source, isLogin: true }, password);
+      return;
+    }
+    const isLogin = !answer?.isNewUser;
+    await handlePostAuthSuccess({ ...readTokens(answer), isLogin });
+    if (method === 'email' && !isLogin) showToastSuccess(t('registrationScreen:emailVerificationSent'));
+  };
+
+  const finishWithBothContacts = async (player: BothContacts) => {
+    const answer = await registerWithBothContacts(player);
+    await handlePostAuthSuccess({ ...readTokens(answer), isLogin: !answer?.isNewUser });
+  };
+
   return {
     ...attempt,
     credentials,
@@ -99,12 +124,8 @@ export function useRegistration() {
     /** Registers, or signs in, with the code. Fails with the text that the code step shows. */
     handleRegUser: (request: OtpRequest, code: string) =>
       submit(request, async () => {
-        const isPhone = request.method === 'phone';
-        if (isPhone && !request.isLogin) sendFirebaseRegistrationVerifySmsClickEvent();
         try {
-          const signIn = await checkCode(request, code);
-          if (isPhone && !signIn.isLogin) sendFirebaseRegistrationVerifySmsSuccessEvent();
-          await handlePostAuthSuccess(signIn);
+          await finishWithCode(request, code);
         } catch (failure) {
           if (isContactCollisionError(failure)) handleContactCollision(failure);
           else attempt.refuseCode(failure);
@@ -114,16 +135,8 @@ export function useRegistration() {
     handleRegUnconfirmedUser: (player: Credentials) =>
       submit(player, async () => {
         sendFirebaseRegistrationStep1SubmitEvent();
-        const { method, source, password } = player;
         try {
-          const answer = await registerUnconfirmed(player);
-          if (answer?.migratedUserFlow) {
-            await askForCode({ method, source, isLogin: true }, password);
-            return;
-          }
-          const isLogin = !answer?.isNewUser;
-          await handlePostAuthSuccess({ ...readTokens(answer), isLogin });
-          if (method === 'email' && !isLogin) showToastSuccess(t('registrationScreen:emailVerificationSent'));
+          await finishUnconfirmed(player);
         } catch (failure) {
           fail(failure, 'errors:smthWentWrong');
         }
@@ -133,8 +146,7 @@ export function useRegistration() {
       submit({ method: 'phone', source: player.phone }, async () => {
         sendFirebaseRegistrationStep1SubmitEvent();
         try {
-          const answer = await registerWithBothContacts(player);
-          await handlePostAuthSuccess({ ...readTokens(answer), isLogin: !answer?.isNewUser });
+          await finishWithBothContacts(player);
         } catch (failure) {
           // Without tokens, one of the contacts has an account already.
           if (failure instanceof RefusedError) showError(REGISTRATION_CONTACT_COLLISION_ERROR, failure);

@@ -45,7 +45,7 @@ export function useCompleteProfileForm() {
     stored.current = text;
   }
 
-  const save = form.handleSubmit(async (values) => {
+  const send = async (values: CompleteProfileValues) => {
     const outcome = await submit(async () => {
       // After a lost answer the profile itself tells whether the server has taken it.
       await store(values).catch((failure) => {
@@ -55,7 +55,7 @@ export function useCompleteProfileForm() {
     });
     if (outcome && outcome.status !== 'done')
       showToastError(getServerMessage(outcome.failure) ?? t('saveError'));
-  });
+  };
 
   return {
     control: form.control,
@@ -63,7 +63,7 @@ export function useCompleteProfileForm() {
     isValid: form.formState.isValid,
     fields: COMPLETE_PROFILE_FIELDS.map((name) => ({ name, disabled: disabledFields.has(name) })),
     resolvedCountryCode,
-    save,
+    save: () => form.handleSubmit(send)(),
     isSaving: isRunning,
   };
 }

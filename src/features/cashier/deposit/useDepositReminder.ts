@@ -8,7 +8,8 @@ import { DEPOSIT_LOCK } from './useOnlineDeposit';
 
 /** Who leaves without a deposit is asked back, but nobody who could not make one or has one on its way. */
 export function useDepositReminder(gate: DepositGate['name']) {
-  const { schedule, clearScheduled } = useRetentionModal.getState();
+  const schedule = useRetentionModal((state) => state.schedule);
+  const clearScheduled = useRetentionModal((state) => state.clearScheduled);
   // From the press on, whether the casino has answered or not.
   const { isRunning } = usePressLock(DEPOSIT_LOCK);
   const isPaying = useRunningDeposit(({ deposit }) => !!deposit) || isRunning;

@@ -17,7 +17,7 @@ type Props = {
 const TEMPLATE_1_TEXT_MAX_LENGTH = 60;
 
 /** A tile that an editor has designed; with a link it can be pressed as a whole. */
-export function CardItem({ card, tabIndex, minHeight = getCardHeight(card.cardType), onLayout }: Props) {
+export function CardItem({ card, tabIndex, minHeight, onLayout }: Props) {
   const { cardTitle, text, labelText, image } = card;
   const isFramed = card.cardType === CARD_TYPE.TEMPLATE_1;
   const link = card.cardLink?.trim();
@@ -30,7 +30,7 @@ export function CardItem({ card, tabIndex, minHeight = getCardHeight(card.cardTy
       onLayout={onLayout}
       style={({ pressed }) => [
         styles.card,
-        { minHeight },
+        { minHeight: minHeight ?? getCardHeight(card.cardType) },
         isFramed && styles.frame,
         pressed && styles.pressed,
       ]}

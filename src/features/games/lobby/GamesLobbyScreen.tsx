@@ -5,7 +5,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { type ErrorInfo, Suspense, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { type ErrorInfo, Suspense, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BannerCarouselSkeleton } from '@/entities/banner';
 import { ProvidersListSkeleton } from '@/entities/games';
@@ -19,6 +19,7 @@ import {
 } from '@/features/cms';
 import { type GamesStackParamList, GamesStackRoutes } from '@/navigation/routes';
 import { sendAppMetricaCasinoOpenEvent } from '@/shared/analytics';
+import { useLatestCallback } from '@/shared/lib/useLatestCallback';
 import { COLORS, ErrorBoundary, ResetBoundariesProvider, reportBroken } from '@/shared/ui';
 import { GamesScreen } from './GamesScreen';
 
@@ -51,7 +52,7 @@ export function GamesLobbyScreen() {
 
 /** While the composed page cannot be had. Each visit asks for it again. */
 function StandInLobby({ onPage }: { onPage: () => void }) {
-  const announce = useEffectEvent(onPage);
+  const announce = useLatestCallback(onPage);
   useFocusEffect(
     useCallback(() => {
       let isHere = true;
@@ -62,7 +63,7 @@ function StandInLobby({ onPage }: { onPage: () => void }) {
       return () => {
         isHere = false;
       };
-    }, []),
+    }, [announce]),
   );
   return <GamesScreen />;
 }

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import type { GameV2 } from '@/entities/games';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
@@ -7,7 +7,7 @@ import { sendAppMetricaGameOpenEvent } from '@/shared/analytics';
 import { letKeyboardCover } from '@/shared/platform/keyboard';
 
 /** The keyboard lies over a game: a page that grows smaller would draw itself anew. */
-export const useKeyboardOverGame = (): void => useFocusEffect(useCallback(letKeyboardCover, []));
+export const useKeyboardOverGame = (): void => useFocusEffect(letKeyboardCover);
 
 /** Whoever comes back from a game sees what it has left him. */
 export function useRefreshProfileOnGameExit(): void {

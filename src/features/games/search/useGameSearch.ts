@@ -24,11 +24,10 @@ export function useGameSearch() {
     { name: text, limit: 20 },
     { skip: !text, fetchPolicy: 'cache-and-network' },
   );
-  const { addToHistory } = useSearchHistory.getState();
   const isAnswered = !!games.data;
   useEffect(() => {
-    if (text && isAnswered) addToHistory(text);
-  }, [text, isAnswered, addToHistory]);
+    if (text && isAnswered) useSearchHistory.getState().addToHistory(text);
+  }, [text, isAnswered]);
 
   const { providers } = useProviders();
   const matches = providers.filter(({ provider }) => provider?.toLowerCase().includes(text.toLowerCase()));

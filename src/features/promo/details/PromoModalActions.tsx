@@ -40,7 +40,7 @@ export function PromoModalActions({ card, campaignId, closeModal, reveal }: Prop
   const bonusLink = card.buttonLabel && (card.mobileHref || card.href);
   const acceptTitle = card.availableButtonName || t('actions.defaultBonusButton');
 
-  const leaveFor = (navigate: () => void) => () => {
+  const leaveFor = (navigate: () => void) => {
     closeModal();
     navigate();
   };
@@ -89,7 +89,7 @@ export function PromoModalActions({ card, campaignId, closeModal, reveal }: Prop
         </View>
       )}
       {!isAuth && type === BonusType.WELCOME && (
-        <Button title={acceptTitle} onPress={leaveFor(openRegistration)} testID="promoModal.register" />
+        <Button title={acceptTitle} onPress={() => leaveFor(openRegistration)} testID="promoModal.register" />
       )}
       {card.bonusType === 'USER' && status === BonusStatus.AVAILABLE && (
         <Button
@@ -104,7 +104,7 @@ export function PromoModalActions({ card, campaignId, closeModal, reveal }: Prop
         <Button
           title={t('actions.deposit')}
           disabled={isConfirming}
-          onPress={leaveFor(openDeposit)}
+          onPress={() => leaveFor(openDeposit)}
           testID="promoModal.deposit"
         />
       )}
@@ -123,7 +123,7 @@ export function PromoModalActions({ card, campaignId, closeModal, reveal }: Prop
           <Button
             title={t('actions.play')}
             disabled={isConfirming}
-            onPress={leaveFor(openHome)}
+            onPress={() => leaveFor(openHome)}
             testID="promoModal.play"
           />
         ))}

@@ -36,17 +36,15 @@ export function usePaymentMethodVerification() {
 
   const requestForm = async () => {
     const outcome = await request.submit(async () => {
-      try {
-        const form = await flow.requestVerification();
-        return form?.verificationId && form.formUrl
-          ? { id: form.verificationId, formUrl: form.formUrl }
-          : undefined;
-      } catch (failure) {
+      const form = await flow.requestVerification().catch(async (failure) => {
         // The list behind this screen shows what the server has just found out.
         if (getGraphQLErrorKey(failure) === KycGraphQLErrorKey.IBAN_ALREADY_USED_BY_VERIFIED_PLAYER)
           await flow.refreshPaymentMethod().catch(() => {});
         throw failure;
-      }
+      });
+      return form?.verificationId && form.formUrl
+        ? { id: form.verificationId, formUrl: form.formUrl }
+        : undefined;
     });
     if (!outcome) return;
     if (outcome.status === 'done') {

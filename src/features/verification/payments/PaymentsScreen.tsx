@@ -1,10 +1,11 @@
 import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { isKycConfirmed, isSerbiaCountry, useAppConfig, useIsIndiaInstance } from '@/entities/app-config';
 import { KycVerificationRequiredModal, useBankAccounts, useBankCards } from '@/entities/payment-methods';
 import { useProfile } from '@/entities/profile';
 import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import { useLatestCallback } from '@/shared/lib/useLatestCallback';
 import { Screen, showToastError } from '@/shared/ui';
 import { BankAccountsSection } from './BankAccountsSection';
 import { BankCardsSection } from './BankCardsSection';
@@ -22,17 +23,15 @@ export function PaymentsScreen() {
   const [isVerificationRequired, setVerificationRequired] = useState(false);
 
   /** Everything is asked for, whatever fails; then the first failure is told. */
-  const refresh = async () => {
+  const refresh = async (withCards: boolean) => {
     const { loadProfileInBackground } = useProfile.getState();
-    const requests = [loadProfileInBackground(), accounts.refetch(), isSerbia && cards.refetch()];
+    const requests = [loadProfileInBackground(), accounts.refetch(), withCards && cards.refetch()];
     await Promise.allSettled(requests);
     await Promise.all(requests);
   };
-  const refreshSilently = useEffectEvent(() => void refresh().catch(() => {}));
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: cards are asked for when the market turns out to have them
-    useCallback(() => refreshSilently(), [isSerbia]),
-  );
+  const refreshSilently = useLatestCallback((withCards: boolean) => void refresh(withCards).catch(() => {}));
+  // Cards are asked for when the market turns out to have them.
+  useFocusEffect(useCallback(() => refreshSilently(isSerbia), [refreshSilently, isSerbia]));
 
   /** Somebody who has not proved who he is does that first. */
   const whenConfirmed = async (go: () => void) => {
@@ -56,7 +55,7 @@ export function PaymentsScreen() {
         header={{ title: t('payments') }}
         load={{ ...configuration, data: config ?? (configuration.loading ? undefined : null) }}
         placeholder={<PaymentsSkeleton />}
-        onRefresh={refresh}
+        onRefresh={() => refresh(isSerbia)}
         contentStyle={{ gap: 24 }}
         testID="payments.screen"
       >

@@ -36,7 +36,9 @@ const PATIENCE_MS = 2_000;
 export function WheelBoard({ wheels, activeWheel, eligibleWheelId, state, onOpenDeposit }: Props) {
   const { t } = useTranslation('wheel');
   const isBusy = useWheelModal(({ phase }) => phase !== 'idle');
-  const { selectWheel, setScreen, startSpin } = useWheelModal.getState();
+  const selectWheel = useWheelModal((modal) => modal.selectWheel);
+  const setScreen = useWheelModal((modal) => modal.setScreen);
+  const startSpin = useWheelModal((modal) => modal.startSpin);
   const [hasFailed, setHasFailed] = useState(false);
 
   const size = Math.min(useWindowDimensions().width - SIDES, GREATEST_DISC);

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { fetchWithdrawals } from '@/entities/withdrawals';
 import { ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { poll } from '@/shared/lib/poll';
+import { useLatestCallback } from '@/shared/lib/useLatestCallback';
 import { Button, COLORS, Screen, showToastSuccess, Typography } from '@/shared/ui';
 import { emptyPaymentMethodPicture } from '@/shared/ui/images';
 import { useProfileNavigation } from '../useProfileNavigation';
@@ -24,14 +25,14 @@ export function WithdrawalUnsure() {
     navigation.popTo(ProfileStackRoutes.Withdrawal);
   };
 
-  const look = useEffectEvent(async (isWanted: () => boolean) => {
+  const look = useLatestCallback(async (isWanted: () => boolean) => {
     const withdrawals = await fetchWithdrawals();
     const { unsure } = useSentWithdrawals.getState();
     if (!isWanted() || !unsure || !withdrawals.some((each) => isUnsureWithdrawal(unsure, each))) return;
     openList();
     showToastSuccess(t('withdrawalRequestScreen:success.requestHasBeenSent'));
   });
-  useFocusEffect(useCallback(() => poll((isWanted) => look(isWanted), INTERVAL_MS, { atOnce: true }), []));
+  useFocusEffect(useCallback(() => poll(look, INTERVAL_MS, { atOnce: true }), [look]));
 
   return (
     <Screen

@@ -1,10 +1,11 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { MainStackRoutes, TabBarRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import { useLatestCallback } from '@/shared/lib/useLatestCallback';
 import { type Outcome, useFieldEdits, useSubmission } from '@/shared/submission';
 import {
   Button,
@@ -54,13 +55,13 @@ export function PasswordForm(props: Props) {
     if (getValues('newPassword')) void trigger('repeatedNewPassword');
   });
 
-  const leave = useEffectEvent(() => {
+  const leave = useLatestCallback(() => {
     form.reset();
     clearProblem();
     setDone(false);
     props.onLeave();
   });
-  useFocusEffect(useCallback(() => () => leave(), []));
+  useFocusEffect(useCallback(() => leave, [leave]));
 
   const tell = (outcome: Outcome<void>) => {
     if (outcome.status === 'done') showToastSuccess(props.successText);
