@@ -27,8 +27,12 @@ const brands: Record<string, { name: string; splash: string; logoWidth: number }
 const brand = Object.hasOwn(brands, theme) ? theme : 'orvane';
 const applicationId = env.APPLICATION_ID || row.applicationId;
 const version = env.APP_VERSION || '1.0.0';
-/** Android's own number grows with the version, 1.2.3 is 1002003: a script update belongs to one of them. */
-const versionCode = version.split('.').reduce((code, part) => code * 1000 + Number(part), 0);
+/** Counts the packages of one version: a store takes each number once. */
+const buildNumber = Number(env.BUILD_NUMBER || 1);
+if (!(buildNumber >= 1 && buildNumber <= 99)) throw new Error('BUILD_NUMBER goes from 1 to 99');
+/** Android has one number for both, 1.2.3 is 100200301 at first: a script update belongs to one of them. */
+const versionCode =
+  version.split('.').reduce((code, part) => code * 1000 + Number(part), 0) * 100 + buildNumber;
 
 /**
  * The text faces, each under the family name that the text styles use. iOS takes the name from the file;
@@ -86,7 +90,13 @@ const config: ExpoConfig = {
       backgroundImage: launcher('background'),
     },
   },
-  ios: { ...native.ios, bundleIdentifier: applicationId, supportsTablet: false },
+  ios: {
+    ...native.ios,
+    bundleIdentifier: applicationId,
+    buildNumber: String(buildNumber),
+    supportsTablet: false,
+  },
+  locales: native.locales,
   web: { bundler: 'metro', output: 'single', favicon: launcher('icon') },
   plugins: [['expo-font', fonts], ['expo-splash-screen', splash], ...(native.plugins ?? [])],
   extra: {

@@ -52,6 +52,10 @@ const withManifest: ConfigPlugin = (config) =>
     const others = manifest['uses-permission']?.filter(({ $ }) => $['android:name'] !== SAVE_PICTURES) ?? [];
     const untilAndroid9 = { 'android:name': SAVE_PICTURES, 'android:maxSdkVersion': '28' };
     manifest['uses-permission'] = [...others, { $: untilAndroid9 }];
+
+    // Pages that take photos find no camera application that is not named here.
+    const camera = { action: [{ $: { 'android:name': 'android.media.action.IMAGE_CAPTURE' } }] };
+    manifest.queries.push({ intent: [camera] });
     return mod;
   });
 

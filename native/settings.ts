@@ -1,20 +1,17 @@
 import type { ExpoConfig } from 'expo/config';
 import { siteOriginsOf } from '../src/shared/config/siteOrigins';
+import { collectedData } from './collectedData';
+import { PERMISSION_TEXTS, TRANSLATED_PERMISSION_TEXTS } from './permissionTexts';
 import type { Environment } from './prebuilt';
 
 /** The native side of a build: what the systems must be told beforehand. Every key may be missing. */
-type Native = Pick<ExpoConfig, 'android' | 'ios' | 'plugins'>;
+type Native = Pick<ExpoConfig, 'android' | 'ios' | 'locales' | 'plugins'>;
 
 /** Schemes of other applications that a link or a payment page may lead to: a system hides those not named here. */
 const LINK_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'upi', 'whatsapp', 'tg', 'viber'];
 
 /** Pods that take Firebase's headers as they are. */
 const FIREBASE_PODS = ['RNFBApp', 'RNFBAnalytics', 'RNFBAppCheck', 'RNFBMessaging'];
-
-const USAGE = {
-  NSCameraUsageDescription: 'The camera takes pictures of your documents when you verify your identity.',
-  NSMicrophoneUsageDescription: 'The microphone is used when a check of your identity asks you to speak.',
-};
 
 export function nativeSettings(env: Environment, isStoreBuild: boolean): Native {
   const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, SENTRY_ORG, SENTRY_PROJECT } = env;
@@ -48,7 +45,9 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
       googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
       associatedDomains: sites.length > 0 ? sites.map((host) => `applinks:${host}`) : undefined,
       infoPlist: {
-        ...USAGE,
+        ...PERMISSION_TEXTS,
+        // The texts of libraries follow the phone's language too.
+        CFBundleAllowMixedLocalizations: true,
         LSApplicationQueriesSchemes: LINK_SCHEMES,
         UIBackgroundModes: ['remote-notification'],
       },
@@ -56,14 +55,7 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
         // The application asks whether advertising may follow the player, and the attribution service then does.
         NSPrivacyTracking: true,
         NSPrivacyTrackingDomains: (env.TRACKING_DOMAINS ?? '').split(',').filter(Boolean),
-        NSPrivacyCollectedDataTypes: [
-          {
-            NSPrivacyCollectedDataType: 'NSPrivacyCollectedDataTypeDeviceID',
-            NSPrivacyCollectedDataTypeLinked: true,
-            NSPrivacyCollectedDataTypeTracking: true,
-            NSPrivacyCollectedDataTypePurposes: ['NSPrivacyCollectedDataTypePurposeThirdPartyAdvertising'],
-          },
-        ],
+        NSPrivacyCollectedDataTypes: collectedData,
       },
       // An archive for the store gets the production environment by itself.
       entitlements: {
@@ -71,6 +63,9 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
         'com.apple.developer.devicecheck.appattest-environment': 'development',
       },
     },
+    locales: Object.fromEntries(
+      Object.entries(TRANSLATED_PERMISSION_TEXTS).map(([language, ios]) => [language, { ios }]),
+    ),
     plugins: [
       // The first plugin writes last: it finds what the libraries' own have written.
       './native/plugin.ts',
@@ -87,18 +82,8 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
           ios: { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS },
         },
       ],
-      [
-        'expo-media-library',
-        {
-          photosPermission: 'Pictures that you choose are sent to support, or prove who you are.',
-          savePhotosPermission: 'Payment codes are saved to your pictures when you ask for it.',
-          granularPermissions: [],
-        },
-      ],
-      [
-        'expo-tracking-transparency',
-        { userTrackingPermission: 'This tells us which advertisement brought you here.' },
-      ],
+      ['expo-media-library', { granularPermissions: [] }],
+      'expo-tracking-transparency',
       'react-native-appsflyer',
       'react-native-ota-hot-update',
       ...(GOOGLE_SERVICES_JSON || GOOGLE_SERVICE_INFO_PLIST

@@ -26,7 +26,7 @@ const run = (command: string, options: string[], env: Record<string, string>) =>
 beforeAll(() => {
   for (const source of SOURCES) cpSync(source, join(project, source), { recursive: true });
   symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
-  const build = { BUILD: 'serbia-store', FEDERATED_APOLLO_URL: endpoint };
+  const build = { BUILD: 'serbia-store', BUILD_NUMBER: '2', FEDERATED_APOLLO_URL: endpoint };
   run('node_modules/.bin/expo', ['prebuild', '--no-install'], { CI: '1', EXPO_OFFLINE: '1', ...build });
 }, 180_000);
 
@@ -43,6 +43,10 @@ test('a build without any key gets its native projects, under its own name, sche
   ]);
   expect(read('ios/Draxa.xcodeproj/project.pbxproj')).toContain('prebuild needs the setting');
   expect(read('ios/Draxa/PrivacyInfo.xcprivacy')).toMatch(/NSPrivacyTracking<\/key>\s*<true\/>/);
+  // Each upload of a version has a number of its own.
+  expect(read('android/app/build.gradle')).toContain('versionCode 100000002');
+  expect(read('ios/Draxa/Info.plist')).toMatch(/CFBundleVersion<\/key>\s*<string>2</);
+  expect(read('ios/Draxa/Supporting/sr.lproj/InfoPlist.strings')).toContain('Kamera');
   // The store takes no application that installs packages.
   expect(read('android/app/src/main/AndroidManifest.xml')).toMatch(
     /REQUEST_INSTALL_PACKAGES" tools:node="remove"/,

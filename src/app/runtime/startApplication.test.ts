@@ -4,6 +4,9 @@ import { AppRegistry } from 'react-native';
 import { supportChat } from '@/shared/platform/supportChat';
 import { startApplication } from './startApplication';
 
+// No screen is there.
+jest.mock('@/app', () => ({}));
+
 test('a push to the closed application reaches the support chat, which starts for it', async () => {
   const take = jest.spyOn(supportChat, 'takeMessage');
   startApplication();

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { WebPageProps } from './types';
 
+const { PermissionsAndroid } = jest.requireActual('react-native');
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 const { WebPage } = jest.requireActual<{ WebPage: (props: WebPageProps) => React.JSX.Element }>('./index');
 
@@ -31,8 +32,17 @@ test('the owner decides which addresses load, except for those that run code, an
 test('only the page that needs camera and microphone is let near them', async () => {
   await render(<WebPage testID="page" source={{ html: '' }} scriptBeforeLoad="own()" />);
   expect(page().props.injectedJavaScriptBeforeContentLoaded).toMatch(/getUserMedia = [\s\S]*own\(\)$/);
-  await screen.rerender(
-    <WebPage testID="page" source={{ html: '' }} scriptBeforeLoad="own()" mediaCapture />,
-  );
-  expect(page().props.injectedJavaScriptBeforeContentLoaded).toBe('own()');
 });
+
+test.each(['granted', 'denied', undefined] as const)(
+  'a page that takes photos loads once the player was asked for the camera: %s',
+  async (answer) => {
+    const request = jest.spyOn(PermissionsAndroid, 'request').mockClear();
+    request.mockReturnValue(answer ? Promise.resolve(answer) : Promise.reject(new Error('no activity')));
+    render(<WebPage testID="page" source={{ html: '' }} scriptBeforeLoad="own()" mediaCapture />);
+    expect(screen.queryByTestId('page')).toBeNull();
+    await screen.findByTestId('page');
+    expect(request.mock.calls).toEqual([[PermissionsAndroid.PERMISSIONS.CAMERA]]);
+    expect(page().props.injectedJavaScriptBeforeContentLoaded).toBe('own()');
+  },
+);

@@ -1,8 +1,9 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isRefusedLink } from '../links/isRefusedLink';
 import type { WebPageProps } from './types';
+import { useCamera } from './useCamera';
 
 /**
  * On Android the library opens camera and microphone to every page once the application may use them. A page that is
@@ -12,7 +13,12 @@ const WITHOUT_CAPTURE = `if (navigator.mediaDevices) navigator.mediaDevices.getU
   Promise.reject(new DOMException('Not allowed here', 'NotAllowedError'));
 `;
 
-export function WebPage({ ref, ...props }: WebPageProps) {
+export function WebPage(props: WebPageProps) {
+  const canLoad = useCamera(props.mediaCapture);
+  return canLoad ? <Page {...props} /> : <View style={props.containerStyle}>{props.renderLoading?.()}</View>;
+}
+
+function Page({ ref, ...props }: WebPageProps) {
   const { source, onMessage, onOpenWindow, onProcessLost, renderError, bounces = true } = props;
   const view = useRef<WebView>(null);
   const address = useRef('');
