@@ -1,9 +1,5 @@
-import {
-  countMaskSlots,
-  digitsOf,
-  getExpectedPhoneDigitsCount,
-  isUserDigitsPrefixAllowed,
-} from './phoneMask';
+import { countMaskSlots, digitsOf, isNationalNumber } from './phoneMask';
+import type { PhoneMaskConfig } from './phoneMaskConfig';
 import { validateEmail } from './validateEmail';
 
 export type ContactMethod = 'email' | 'phone';
@@ -47,6 +43,13 @@ export function getNationalDigits(phone: string, dialCode: string): string {
   return phone.startsWith(dialCode) ? digits.slice(digitsOf(dialCode).length) : digits;
 }
 
+/** Whether a contact field holds a whole number of the market. Without its dial code it might be anybody's. */
+export const isPhoneComplete = (
+  value: string,
+  { code, maskUserDigitsLength }: Pick<PhoneMaskConfig, 'code' | 'maskUserDigitsLength'>,
+): boolean =>
+  value.startsWith(code) && isNationalNumber(getNationalDigits(value, code), maskUserDigitsLength, code);
+
 type ContactToValidate = {
   readonly value: string;
   readonly country: { readonly mask: string; readonly dial_code: string };
@@ -58,12 +61,6 @@ export function validateEmailOrPhone({ value, country, errorMessages }: ContactT
   if (!value) return errorMessages.required;
   const kind = detectInputType(value);
   if (kind === 'email') return validateEmail(value, errorMessages.email) ?? true;
-  if (kind === 'auto') return errorMessages.invalid;
-
-  // The number of another country is no number of this one, however many digits it has.
-  if (value.startsWith('+') && !value.startsWith(country.dial_code)) return errorMessages.invalid;
-  const userDigits = getNationalDigits(value, country.dial_code);
-  const expected = getExpectedPhoneDigitsCount(userDigits, countMaskSlots(country.mask), country.dial_code);
-  const isValid = isUserDigitsPrefixAllowed(country.dial_code, userDigits) && userDigits.length === expected;
-  return isValid || errorMessages.invalid;
+  const phone = { code: country.dial_code, maskUserDigitsLength: countMaskSlots(country.mask) };
+  return (kind === 'phone' && isPhoneComplete(value, phone)) || errorMessages.invalid;
 }

@@ -63,19 +63,36 @@ export function getExpectedPhoneDigitsCount(
 }
 
 /**
+ * Calls from abroad put a 9 before Argentina's mobile numbers, and phones store them so: +54 9 11 2345 6789. No number of
+ * 10 digits begins with it.
+ */
+const mobilePrefixOf = (dialCode: string, defaultCount: number): string | undefined =>
+  dialCode === '+54' && defaultCount === 10 ? '9' : undefined;
+
+/** Whether these are the digits of a whole national number. */
+export function isNationalNumber(digits: string, defaultCount: number, dialCode: string): boolean {
+  const prefix = mobilePrefixOf(dialCode, defaultCount);
+  return (
+    defaultCount > 0 &&
+    !digits.startsWith('00') &&
+    !(prefix && digits.startsWith(prefix)) &&
+    digits.length === getExpectedPhoneDigitsCount(digits, defaultCount, dialCode) &&
+    isUserDigitsPrefixAllowed(dialCode, digits)
+  );
+}
+
+/**
  * The national digits of a number as people write it: with the 0 of calls within the country, with the dial code, or
  * with 00 before that. Only a complete number tells which; any other digits stay as they are, and none is ever cut.
  */
 export function readNationalDigits(digits: string, defaultCount: number, dialCode: string): string {
-  const isComplete = (national: string) =>
-    !national.startsWith('00') &&
-    national.length === getExpectedPhoneDigitsCount(national, defaultCount, dialCode) &&
-    isUserDigitsPrefixAllowed(dialCode, national);
   const dialDigits = digitsOf(dialCode);
+  const mobile = mobilePrefixOf(dialCode, defaultCount) ?? '';
   const national = ['', dialDigits, `00${dialDigits}`]
+    .flatMap((prefix) => [prefix, prefix + mobile])
     .filter((prefix) => digits.startsWith(prefix))
     .map((prefix) => digits.slice(prefix.length))
-    .find(isComplete);
+    .find((rest) => isNationalNumber(rest, defaultCount, dialCode));
   if (national === undefined) return digits;
   // Where the mask has a slot for the 0 it stays in sight.
   return getDynamicPhoneMask(dialCode) ? national : national.replace(/^0/, '');

@@ -51,29 +51,33 @@ export function ContactInput<Form extends FieldValues>({
   const phone = use(PhoneMaskContext);
   const rules = disabled ? undefined : contactRules(t, mode, phone);
   const { ref, value, onChange, ...field } = useTextField({ control, name, rules });
-  const [isDialCodeOpen, setDialCodeOpen] = useState(false);
-
-  const isPhone = isShownAsPhone(value, mode, phone) || (mode === 'auto' && isDialCodeOpen && !value);
-  const shown = shownText(value, mode, phone, isDialCodeOpen);
+  // A number is held without its 0 and its hyphens, but the player may yet go on to an address that begins with them.
+  const [remembered, setRemembered] = useState('');
+  const typed = toFormValue(remembered, mode, phone) === value ? remembered : value;
 
   // A value that the form itself set, or that came before the market's mask, is held as it is shown.
-  const held = toFormValue(value, mode, phone);
+  const held = toFormValue(typed, mode, phone);
   useEffect(() => {
     if (held !== value) onChange(held);
   });
 
+  const edit = (next: string) => {
+    setRemembered(next);
+    onChange(toFormValue(next, mode, phone));
+  };
   return (
     <View style={styles.row}>
-      <FlagBox isOpen={isPhone} flag={phone.flag} isBelowHeader={!!header} style={countryDropdownContainer} />
+      <FlagBox
+        isOpen={isShownAsPhone(typed, mode, phone)}
+        flag={phone.flag}
+        isBelowHeader={!!header}
+        style={countryDropdownContainer}
+      />
       <View style={styles.field}>
         <Input
           ref={ref}
-          value={shown}
-          onChangeText={(text) => {
-            const edit = editContact(text, value, mode, phone);
-            setDialCodeOpen(edit.isDialCodeOpen);
-            onChange(edit.value);
-          }}
+          value={shownText(typed, mode, phone)}
+          onChangeText={(text) => edit(editContact(text, typed, mode, phone))}
           onBlur={(event) => {
             field.onBlur();
             onBlur?.(event);
@@ -92,14 +96,7 @@ export function ContactInput<Form extends FieldValues>({
           containerStyle={[styles.box, inputContainer]}
           style={inputStyle}
           rightIconComponent={
-            showClearBtn && !disabled && (value || isDialCodeOpen) ? (
-              <ClearButton
-                onPress={() => {
-                  setDialCodeOpen(false);
-                  onChange('');
-                }}
-              />
-            ) : undefined
+            showClearBtn && !disabled && typed ? <ClearButton onPress={() => edit('')} /> : undefined
           }
           {...inputProps}
         />

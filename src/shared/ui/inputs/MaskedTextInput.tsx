@@ -35,7 +35,7 @@ export function MaskedTextInput({ value, defaultValue, onChangeText, ...textInpu
     <TextInput
       {...textInputProps}
       value={shown}
-      onChangeText={(text) => report(editContact(toLatinDigits(text), held, 'phone', phone).value)}
+      onChangeText={(text) => report(editContact(toLatinDigits(text), held, 'phone', phone))}
     />
   );
 }

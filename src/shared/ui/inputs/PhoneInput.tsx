@@ -1,7 +1,7 @@
 import { use } from 'react';
 import type { FieldValues, UseControllerProps } from 'react-hook-form';
 import { useTranslation } from '@/shared/i18n';
-import { isPhoneComplete } from './contactEntry';
+import { isPhoneComplete } from '@/shared/lib/contact';
 import type { InputProps } from './Input';
 import { PhoneInputHelper, type PhoneRowProps } from './PhoneInputHelper';
 import { PhoneMaskContext } from './PhoneMaskContext';

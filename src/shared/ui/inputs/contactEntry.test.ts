@@ -1,68 +1,79 @@
+import type { TFunction } from '@/shared/i18n';
 import { type ContactFieldMode, formatPhoneForApi } from '@/shared/lib/contact';
 import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
-import { editContact, isPhoneComplete, shownText, toFormValue } from './contactEntry';
+import { editContact, shownText, toFormValue } from './contactEntry';
+import { contactRules } from './contactRules';
 
 const india = phoneMaskConfigOf({ code: '+91', mask: '99999-99999', iso: 'IN' });
 const kenya = phoneMaskConfigOf({ code: '+254', iso: 'KE' });
 const unknown = phoneMaskConfigOf(undefined);
+const t = ((key: string) => key) as TFunction<'contactInput'>;
 
-/** Somebody's number in each market, and in how many ways people write it. */
+/** Somebody's number in each market, and how people there write it. */
 const numbers = [
-  ['IN', '+91', '99999-99999', '9000000001'],
-  ['IN', '+91', '99999-99999', '9190000000'],
-  ['KE', '+254', '9999-99999', '712345678'],
-  ['NG', '+234', '999-999-9999', '8031234567'],
-  ['AU', '+61', '9-9999-9999', '412345678'],
-  ['PL', '+48', '999-999-999', '601234567'],
-  ['AR', '+54', '99-9999-9999', '1123456789'],
-  ['CO', '+57', '999-999-9999', '3001234567'],
-  ['RS', '+381', '99-999-9999', '641234567'],
+  ['IN', '+91', '99999-99999', '9876543210', ['98765-43210', '098765 43210', '(+91) 98765 43210']],
+  ['IN', '+91', '99999-99999', '9190000000', ['91900 00000', '91 91900-00000']],
+  ['KE', '+254', '9999-99999', '712345678', ['0712 345 678', '0712-345-678', '+254 (0)712 345678']],
+  ['NG', '+234', '999-999-9999', '8031234999', ['0803-123-4999', '(0803) 123 4999', '234-803-123-4999']],
+  ['AU', '+61', '9-9999-9999', '412345678', ['0412 345 678', '04-1234-5678', '+61 (0)412 345 678']],
+  ['PL', '+48', '999-999-999', '601234567', ['601-234-567', '601.234.567', '601 23 45 67']],
+  ['AR', '+54', '99-9999-9999', '1123456789', ['011 2345-6789', '(11) 2345-6789', '+54 9 11 2345-6789']],
+  ['CO', '+57', '999-999-9999', '3101234567', ['310-123-4567', '310 1234567', '(310) 123-4567']],
+  ['RS', '+381', '99-999-9999', '641234567', ['064/123-4567', '064 123 45 67', '+381 (0)64 1234567']],
 ] as const;
 
-describe.each(numbers)('in %s the number %s %s%s', (iso, code, mask, national) => {
+/** What the player has typed into an empty field, key by key. */
+function typeInto(text: string, mode: ContactFieldMode, phone = india): string {
+  let typed = '';
+  for (const key of text) typed = editContact(shownText(typed, mode, phone) + key, typed, mode, phone);
+  return typed;
+}
+
+describe.each(numbers)('in %s', (iso, code, mask, national, ways) => {
   const phone = phoneMaskConfigOf({ iso, code, mask });
+  const dialCode = code.slice(1);
   const inGroups = `${national.slice(0, 2)} ${national.slice(2, 5)}-${national.slice(5)}`;
-  const hasTrunkZero = !['PL', 'CO'].includes(iso);
-  const ways = [
+  const written = [
+    ...ways,
     national,
-    inGroups,
     code + national,
-    `${code} ${inGroups}`,
-    `${code.slice(1)}${national}`,
-    `00${code.slice(1)} ${inGroups}`,
-    ...(hasTrunkZero ? [`0${national}`, `${code} (0)${national}`] : []),
+    dialCode + national,
+    ...[code, `${code}-`, dialCode, `00${dialCode}`].map((prefix) => `${prefix} ${inGroups}`),
   ];
 
-  test.each(['phone', 'auto'] as const)('means the same typed or pasted into a field for %s', (mode) => {
-    const typeInto = (text: string) => {
-      let state = { value: '', isDialCodeOpen: false };
-      for (const key of text)
-        state = editContact(
-          shownText(state.value, mode, phone, state.isDialCodeOpen) + key,
-          state.value,
-          mode,
-          phone,
-        );
-      return state.value;
-    };
-    // Between the digits of an address a hyphen is a letter of its own.
-    const typed = ways.filter((way) => mode === 'phone' || !/[-()]/.test(way)).map(typeInto);
-    const pasted = ways.map((way) => editContact(way, '', mode, phone).value);
-    const right = code.slice(1) + national;
-    expect([...typed, ...pasted].map(formatPhoneForApi).filter((sent) => sent !== right)).toEqual([]);
-    expect([...typed, ...pasted].every((value) => isPhoneComplete(value, phone))).toBe(true);
+  /** Who gets the code for a text that is typed, and for the same pasted: the contact, or nobody after an error. */
+  const sendTo = (text: string, mode: ContactFieldMode) =>
+    [typeInto(text, mode, phone), editContact(text, '', mode, phone)].map((typed) => {
+      const value = toFormValue(typed, mode, phone);
+      const answer = value && contactRules(t, mode, phone).validate(value);
+      if (answer !== true) return 'nobody';
+      return value.includes('@') ? value : formatPhoneForApi(value);
+    });
+
+  test.each(['phone', 'auto'] as const)('a field for %s takes a number however it is written', (mode) => {
+    const sent = written.map((way) => [way, ...sendTo(way, mode)]);
+    expect(sent).toEqual(written.map((way) => [way, dialCode + national, dialCode + national]));
   });
 
-  test('is refused with a digit more or less', () => {
-    for (const wrong of [national.slice(1), `${national}5`, `00${national}`])
-      expect(isPhoneComplete(editContact(wrong, '', 'phone', phone).value, phone)).toBe(false);
+  test.each(['phone', 'auto'] as const)('a field for %s refuses it with a digit more or less', (mode) => {
+    const wrong = written.flatMap((way) => [way.slice(0, -1), `${way}5`]);
+    expect(wrong.filter((way) => sendTo(way, mode).join() !== 'nobody,nobody')).toEqual([]);
+  });
+
+  test('an address keeps all digits and hyphens before its first letter', () => {
+    const addresses = [...written, `0${national}`, `${inGroups}-x`, '1-2', '00'].map(
+      (start) => `${start.replace(/[^0-9x.-]/g, '')}@mail.co`,
+    );
+    expect(addresses.map((address) => sendTo(address, 'auto'))).toEqual(
+      addresses.map((address) => [address, address]),
+    );
   });
 });
 
-/** The field after the player changed its text, as "value | shown text". */
-function edit(text: string, value: string, mode: ContactFieldMode, phone = india): string {
-  const next = editContact(text, value, mode, phone);
-  return `${next.value} | ${shownText(next.value, mode, phone, next.isDialCodeOpen)}`;
+/** The field after the player changed its text, as "the form's value | shown text". */
+function edit(text: string, typed: string, mode: ContactFieldMode, phone = india): string {
+  const next = editContact(text, typed, mode, phone);
+  return `${toFormValue(next, mode, phone)} | ${shownText(next, mode, phone)}`;
 }
 
 test.each([
@@ -85,13 +96,16 @@ test.each([
   // The field for either.
   ['auto', '9', '', '+919 | +91 9'],
   ['auto', '+', '', ' | +91 '],
-  ['auto', '+91 a', '', 'a | a'],
-  ['auto', '+91 98765 432101', '+919876543210', '98765432101 | 98765432101'],
+  ['auto', '+91 a', '+91', 'a | a'],
+  ['auto', '+91 98765 432101', '+919876543210', '+9198765432101 | +9198765432101'],
   ['auto', '9876543210', '98765432101', '+919876543210 | +91 98765 43210'],
-  ['auto', '+91 9876a', '+919876', '9876a | 9876a'],
-  ['auto', '+91 9876@', '+919876', '9876@ | 9876@'],
+  ['auto', '+91 9876a', '9876', '9876a | 9876a'],
+  ['auto', '+91 98a76', '9876', '98a76 | 98a76'],
+  ['auto', '+91 98765 43210@', '0-9876543210', '0-9876543210@ | 0-9876543210@'],
+  ['auto', '+91 98765 4321', '0-9876543210', '0-987654321 | 0-987654321'],
   ['auto', '123', 'a123', '+91123 | +91 123'],
-  ['auto', '+91', '+919', ' | '],
+  ['auto', '+91 ', '+919', ' | '],
+  ['auto', '+91', '+91', ' | '],
   ['auto', '+919876543210', '', '+919876543210 | +91 98765 43210'],
   ['auto', 'ö', '', 'ö | ö'],
   // Another country's number.

@@ -1,26 +1,21 @@
 /**
  * What a contact field makes of a text: the value that the form holds, and what it shows for that value.
  * A phone is held as the dial code and the national digits (+919876543210) and shown in the country's mask;
- * anything else is shown as it is held. What the player sees as a phone is always what is sent.
+ * anything else is held and shown as typed. What the player sees as a phone is always what is sent.
  */
-import { type ContactFieldMode, getNationalDigits } from '@/shared/lib/contact';
+import { type ContactFieldMode, getNationalDigits, isPhoneComplete } from '@/shared/lib/contact';
 import {
   countMaskSlots,
   digitsOf,
   formatPhoneDisplay,
   getExpectedPhoneDigitsCount,
-  isUserDigitsPrefixAllowed,
   readNationalDigits,
 } from '@/shared/lib/phoneMask';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
 import { withoutBlanks } from '@/shared/lib/typedText';
 
-const hasLetter = (text: string): boolean => /[A-Za-z@\u00a1-\uffff]/.test(withoutBlanks(text));
-const hasEmailCharacter = (value: string): boolean => /[^0-9+]/.test(value);
-
-/** The length of a complete national number that begins with these digits. */
-const expectedCount = (digits: string, phone: PhoneMaskConfig): number =>
-  getExpectedPhoneDigitsCount(digits, phone.maskUserDigitsLength, phone.code);
+/** Digits and what people write between them: "0803-123-4567", "064/123-4567", "+54 (11) 2345.6789". */
+const isNumber = (text: string): boolean => /^[0-9+()./\u2010-\u2015\u2212-]*$/.test(text);
 
 /** Another country's dial code stands before the number: this market takes none of its numbers. */
 const isForeign = (value: string, phone: PhoneMaskConfig): boolean =>
@@ -28,38 +23,37 @@ const isForeign = (value: string, phone: PhoneMaskConfig): boolean =>
 
 /** A phone as the form holds it. What is put behind the dial code that the field shows may bring its own. */
 function readPhone(text: string, phone: PhoneMaskConfig): string {
-  const number = text.slice(Math.max(text.lastIndexOf('+'), 0));
-  const digits = digitsOf(number);
-  if (!digits || digits === digitsOf(phone.code)) return '';
-  if (isForeign(number.replace(/[^0-9+]/g, ''), phone)) return `+${digits}`;
+  const number = text.slice(Math.max(text.lastIndexOf('+'), 0)).replace(/[^0-9+]/g, '');
+  if (!digitsOf(number) || number === phone.code) return '';
+  if (isForeign(number, phone)) return number;
   const national = getNationalDigits(number, phone.code);
   return phone.code + readNationalDigits(national, phone.maskUserDigitsLength, phone.code);
 }
 
-export function isPhoneComplete(value: string, phone: PhoneMaskConfig): boolean {
-  const digits = getNationalDigits(value, phone.code);
-  return (
-    !isForeign(value, phone) &&
-    digits.length === expectedCount(digits, phone) &&
-    isUserDigitsPrefixAllowed(phone.code, digits)
-  );
-}
-
-/** Whether a value is shown in the phone mask, beside the country's flag. */
-export function isShownAsPhone(value: string, mode: ContactFieldMode, phone: PhoneMaskConfig): boolean {
-  if (mode !== 'auto') return mode === 'phone';
-  if (!value || hasEmailCharacter(value)) return false;
-  const digits = getNationalDigits(value, phone.code);
-  return !isForeign(value, phone) && digits.length <= expectedCount(digits, phone);
-}
-
-/** The form's value for what is shown: digits without a dial code get the one that stands before them on screen. */
-export function toFormValue(value: string, mode: ContactFieldMode, phone: PhoneMaskConfig): string {
+/** What the form holds for a text. */
+export function toFormValue(text: string, mode: ContactFieldMode, phone: PhoneMaskConfig): string {
+  const typed = withoutBlanks(text);
   // Until the market's mask arrives nothing is known about its numbers.
-  const isMaskKnown = phone.maskUserDigitsLength > 0;
-  if (!isMaskKnown || mode === 'email' || !/^[0-9]+$/.test(value)) return value;
-  const held = readPhone(value, phone);
-  return isShownAsPhone(held, mode, phone) ? held : value;
+  if (mode === 'email' || !phone.maskUserDigitsLength || !isNumber(typed)) return typed;
+  const held = readPhone(typed, phone);
+  if (mode === 'phone' || isPhoneComplete(held, phone)) return held;
+  // Behind digits and hyphens an address may still go on; digits alone are laid out while they are typed.
+  return /^\+?[0-9]+$/.test(typed) && isBeginning(held, phone) ? held : typed;
+}
+
+/** Whether a value is a phone of this market, perhaps one that is still typed. */
+const isBeginning = (value: string, phone: PhoneMaskConfig): boolean => {
+  const digits = getNationalDigits(value, phone.code);
+  const expected = getExpectedPhoneDigitsCount(digits, phone.maskUserDigitsLength, phone.code);
+  return !isForeign(value, phone) && digits.length <= expected;
+};
+
+/** Whether a text is shown in the phone mask, beside the country's flag. */
+export function isShownAsPhone(typed: string, mode: ContactFieldMode, phone: PhoneMaskConfig): boolean {
+  if (mode !== 'auto') return mode === 'phone';
+  const value = toFormValue(typed, mode, phone);
+  const isPhone = /[0-9]$/.test(typed) && /^\+[0-9]+$/.test(value) && isBeginning(value, phone);
+  return isPhone || typed === phone.code;
 }
 
 /** A phone in the market's mask, whole: digits for which the mask has no place show that something is wrong. */
@@ -70,49 +64,67 @@ export function formatPhone(value: string, phone: PhoneMaskConfig): string {
   return digits.length <= countMaskSlots(mask) ? formatPhoneDisplay(digits, mask) : `${phone.code} ${digits}`;
 }
 
-/** `isDialCodeOpen`: the player began with a lone "+". */
-export function shownText(
-  value: string,
-  mode: ContactFieldMode,
-  phone: PhoneMaskConfig,
-  isDialCodeOpen: boolean,
-): string {
-  if (!value) return mode === 'phone' || isDialCodeOpen ? `${phone.code} ` : '';
-  return isShownAsPhone(value, mode, phone) ? formatPhone(value, phone) : value;
+/** What a field shows for what was typed into it. */
+export function shownText(typed: string, mode: ContactFieldMode, phone: PhoneMaskConfig): string {
+  if (!isShownAsPhone(typed, mode, phone)) return typed;
+  const value = toFormValue(typed, mode, phone);
+  return value ? formatPhone(value, phone) : `${phone.code} `;
 }
 
-type ContactEdit = { readonly value: string; readonly isDialCodeOpen: boolean };
-
-/** The player changed the shown text of a field that holds `value`. */
+/** The player changed the shown text of a field into which he had typed `typed`: what he has typed now. */
 export function editContact(
   text: string,
-  value: string,
+  typed: string,
   mode: ContactFieldMode,
   phone: PhoneMaskConfig,
-): ContactEdit {
-  const as = (next: string): ContactEdit => ({
-    value: toFormValue(next, mode, phone),
-    isDialCodeOpen: false,
-  });
+): string {
   // Any other character stays, for the rules to refuse: without its "é" an address would be somebody else's.
-  if (mode === 'email') return as(withoutBlanks(text));
+  if (mode === 'email') return withoutBlanks(text);
+  const shown = shownText(typed, mode, phone);
+  return mode === 'phone' ? editPhone(text, shown, phone) : editEither(text, typed, shown, phone);
+}
+
+function editPhone(text: string, shown: string, phone: PhoneMaskConfig): string {
   // Nothing is known yet of the market's numbers.
-  if (mode === 'phone' && phone.maskUserDigitsLength === 0) return as('');
+  if (!phone.maskUserDigitsLength) return '';
+  // The player deleted the "+": all that is left counts as typed.
+  const isPlusDeleted = text === shown.slice(1) && digitsOf(text) !== '';
+  return isPlusDeleted ? phone.code + digitsOf(text) : readPhone(text, phone);
+}
 
-  if (mode === 'phone') {
-    // The player deleted the "+": all that is left counts as typed.
-    const isPlusDeleted = text === shownText(value, mode, phone, false).slice(1);
-    return as(isPlusDeleted && digitsOf(text) ? phone.code + digitsOf(text) : readPhone(text, phone));
+/**
+ * The mask hides what was typed around the national number, such as a 0, the dial code or a hyphen. It stays typed: an
+ * address may begin with all that.
+ */
+function editEither(text: string, typed: string, shown: string, phone: PhoneMaskConfig): string {
+  if (text === '+' && !typed) return phone.code;
+  // The dial code that a lone "+" has brought stands before a number only.
+  if (typed === phone.code && text.startsWith(shown)) {
+    const added = withoutBlanks(text.slice(shown.length));
+    return isNumber(added) ? typed + added : added;
   }
+  const isMasked = shown !== typed && text.startsWith(phone.code);
+  const next = withoutBlanks(isMasked ? repeatEdit(shown, text, typed) : text);
+  return next === phone.code && text.length < shown.length ? '' : next;
+}
 
-  if (text === '+' && !value) return { value: '', isDialCodeOpen: true };
-  const wasText = hasEmailCharacter(value) || value.lastIndexOf('+') > 0;
-  if (wasText || (hasLetter(text) && !text.startsWith(phone.code))) return as(withoutBlanks(text));
-  if (hasLetter(text) || /[._-]$/.test(text)) {
-    // An e-mail character behind a phone: the number stays as typed, without dial code and mask.
-    const rest = text.slice(text.startsWith(phone.code) ? phone.code.length : 0).replace(/[0-9\s()]/g, '');
-    return as(withoutBlanks(getNationalDigits(text, phone.code) + rest));
-  }
-  const held = readPhone(text, phone);
-  return as(!held || isShownAsPhone(held, mode, phone) ? held : held.replace(phone.code, ''));
+/** Makes the change from `before` to `after` in `typed`, which has the same digits at its end. */
+function repeatEdit(before: string, after: string, typed: string): string {
+  const shorter = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < shorter && before[start] === after[start]) start++;
+  let end = 0;
+  while (end < shorter - start && before.at(-1 - end) === after.at(-1 - end)) end++;
+
+  const placeBefore = (rest: string) => {
+    let place = typed.length;
+    for (let digits = digitsOf(rest).length; digits > 0 && place > 0; place--)
+      if (/[0-9]/.test(typed[place - 1] ?? '')) digits--;
+    return place;
+  };
+  return (
+    typed.slice(0, placeBefore(before.slice(start))) +
+    after.slice(start, after.length - end) +
+    typed.slice(placeBefore(before.slice(before.length - end)))
+  );
 }

@@ -1,10 +1,9 @@
 import type { TFunction } from '@/shared/i18n';
 import type { ContactFieldMode } from '@/shared/lib/contact';
-import { validateEmailOrPhone } from '@/shared/lib/contact';
+import { isPhoneComplete, validateEmailOrPhone } from '@/shared/lib/contact';
 import type { PhoneMaskConfig } from '@/shared/lib/phoneMaskConfig';
 import { validateEmail } from '@/shared/lib/validateEmail';
 import { validateEmailLength } from '@/shared/lib/validateEmailLength';
-import { isPhoneComplete } from './contactEntry';
 
 /** The rules of a contact field; the message of the first broken one is shown. */
 export function contactRules(t: TFunction<'contactInput'>, mode: ContactFieldMode, phone: PhoneMaskConfig) {
