@@ -87,6 +87,21 @@ test('an expired code cannot be confirmed; a countdown begins once a new one is 
   expect(screen.getByTestId('card.timer')).toHaveTextContent('Resend code in 0:03');
 });
 
+test('a code that the server no longer knows opens the way to a new one before its countdown ends', async () => {
+  const cause = Object.assign(new Error(), {
+    name: 'CombinedGraphQLErrors',
+    errors: [{ message: '', extensions: { key: 'pam.errors.confirmation_code_not_found' } }],
+  });
+  onSubmit.mockRejectedValueOnce(new Error(EXPIRED, { cause }));
+  show();
+  type('1234');
+  await press('confirm.button');
+  expect(screen.getByText(EXPIRED)).toBeTruthy();
+  await press('timer.resend.link');
+  expect(onResendCode).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('card.timer')).toHaveTextContent('Resend code in 0:03');
+});
+
 test('a code that could not be sent says so, changes nothing and may be asked for again at once', async () => {
   show({ otpDelivery: { deliveryMethod: OtpDeliveryMethod.Messenger, onSwitch } });
   type('12');

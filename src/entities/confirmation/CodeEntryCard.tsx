@@ -5,6 +5,7 @@ import { getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
 import { useSubmission } from '@/shared/submission';
 import { Button, COLORS, showToastError, Typography, VerificationCodeInput } from '@/shared/ui';
+import { isExpiredCode } from './isExpiredCode';
 import { type OtpDelivery, Timer } from './Timer';
 import { useDestination } from './useDestination';
 
@@ -13,7 +14,7 @@ const CODE_LENGTH = 4;
 export type CodeEntryCardProps = {
   /** The e-mail address or phone number that the code was sent to. */
   source: string;
-  /** Checks the code; fails with the text to show, as a text or as an error's message. */
+  /** Checks the code; fails with the text to show, as a text or as an error's message. Its cause is the server's refusal. */
   onSubmit: (code: string) => Promise<unknown>;
   /** Sends a new code. The card tells the player why that failed, unless the answer is false: then he knows it. */
   onResendCode: () => Promise<unknown>;
@@ -82,7 +83,8 @@ export function CodeEntryCard(props: CodeEntryCardProps) {
     try {
       await props.onSubmit(code);
     } catch (failure) {
-      if (failure instanceof Error) setError(failure.message);
+      if (failure instanceof Error && isExpiredCode(failure.cause)) changeActive(false);
+      else if (failure instanceof Error) setError(failure.message);
       else if (typeof failure === 'string') setError(failure);
     }
   };

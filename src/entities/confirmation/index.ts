@@ -1,4 +1,5 @@
 export { CodeEntryCard } from './CodeEntryCard';
+export { isExpiredCode } from './isExpiredCode';
 export { RequiredConfirmationCard } from './RequiredConfirmationCard';
 export { Timer } from './Timer';
 export { useDestination } from './useDestination';

@@ -65,7 +65,7 @@ export function useAuthAttempt() {
     refuseCode(failure: unknown): void {
       const text = mapCodeError(failure);
       if (text === SELF_EXCLUSION_ERROR) showError(text, failure);
-      else if (isRefusal(failure)) throw new Error(text);
+      else if (isRefusal(failure)) throw new Error(text, { cause: failure });
       else showToastError(text);
     },
 

@@ -12,7 +12,7 @@ export function CasinoBetScreen() {
   const bets = useCasinoBets({
     startDate: filter.from,
     endDate: filter.to,
-    onlyWin: filter.selected.length > 0 || undefined,
+    onlyWin: filter.selected.length > 0,
   });
   return (
     <FilteredList

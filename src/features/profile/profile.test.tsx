@@ -67,11 +67,11 @@ describe('passwords', () => {
     await press('personalArea.password.submit.button');
   }
 
-  test('a refused change keeps the fields until they are edited; a lost answer is no failure', async () => {
+  test('a refused change keeps the fields and can be sent again; a lost answer is no failure', async () => {
     await openPassword();
     await change('Wrong1234', 'Fresh5678');
     await screen.findByText(/^Failed to change the password/);
-    expect(screen.getByTestId('personalArea.password.submit.button')).toBeDisabled();
+    expect(screen.getByTestId('personalArea.password.submit.button')).toBeEnabled();
     sandbox.setSituation('lost:ChangePassword');
     await change('Demo1234', 'Fresh5678');
     expect(await screen.findByTestId('personalArea.password.success.title', {}, PATIENCE)).toBeTruthy();

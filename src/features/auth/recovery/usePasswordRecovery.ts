@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type UseFormReturn, useWatch } from 'react-hook-form';
 import { useOtpDeliveryMethod } from '@/entities/app-config';
+import { isExpiredCode } from '@/entities/confirmation';
 import { sendFirebaseRecoverySmsSuccessEvent, sendFirebaseRecoverySuccessEvent } from '@/shared/analytics';
 import { getGraphQLErrorKey } from '@/shared/api';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
@@ -102,6 +103,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
           await resetPassword(recipient, code, form.getValues('newPassword'));
         } catch (failure) {
           setHasSubmitError(isRefusal(failure));
+          if (isExpiredCode(failure)) setIsActive(false);
           toast(mapCodeError(failure));
           return;
         }

@@ -1,5 +1,6 @@
+import { isExpiredCode } from '@/entities/confirmation';
 import { receiveSavedChange, useProfile } from '@/entities/profile';
-import { apolloClient, getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
+import { apolloClient } from '@/shared/api';
 import type { ContactMethod } from '@/shared/lib/contact';
 import { digitsOf } from '@/shared/lib/phoneMask';
 import { rememberPlayer } from '@/shared/session';
@@ -17,8 +18,7 @@ export async function confirmContact(type: ContactMethod, value: string, code: s
     else await confirmPhone(value, code);
   } catch (failure) {
     // The server may have taken the code although its answer got lost: it then knows the code no longer.
-    const isUnsettled =
-      !isRefusal(failure) || getGraphQLErrorKey(failure) === PamGraphQLErrorKey.CONFIRMATION_CODE_NOT_FOUND;
+    const isUnsettled = !isRefusal(failure) || isExpiredCode(failure);
     if (isUnsettled && (await isConfirmed(type, value))) return;
     throw failure;
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useDefaultOtpDeliveryMethod } from '@/entities/app-config';
-import { apolloClient, getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
+import { isExpiredCode } from '@/entities/confirmation';
+import { apolloClient } from '@/shared/api';
 import { ContactType, type OtpDeliveryMethod } from '@/shared/api/federated';
 import { useVerifiedOperation } from '@/shared/api/verification/verified-operation';
 import { t } from '@/shared/i18n';
@@ -63,16 +64,16 @@ export function useValidation() {
     async handleValidate(type: ContactMethod, code: string): Promise<void> {
       const outcome = await check.submit(() => confirmContact(type, validationData[type] ?? '', code));
       if (outcome?.status === 'done') setStage('success');
-      else if (outcome?.status === 'refused') throw new Error(codeProblem(outcome.failure));
-      else if (outcome) showToastError(outcome.text);
+      else if (outcome?.status === 'refused') {
+        const { failure } = outcome;
+        const text = isExpiredCode(failure)
+          ? t('confirmationScreen:codeExpired')
+          : t('validation:errors.codeError');
+        throw new Error(text, { cause: failure });
+      } else if (outcome) showToastError(outcome.text);
     },
     isChecking: check.isRunning,
   };
 }
 
 export type Validation = ReturnType<typeof useValidation>;
-
-const codeProblem = (failure: unknown): string =>
-  getGraphQLErrorKey(failure) === PamGraphQLErrorKey.CONFIRMATION_CODE_NOT_FOUND
-    ? t('confirmationScreen:codeExpired')
-    : t('validation:errors.codeError');

@@ -19,7 +19,6 @@ import {
 } from '@/shared/ui';
 
 const EMPTY = { currentPassword: '', newPassword: '', repeatedNewPassword: '' };
-const FIELDS = ['currentPassword', 'newPassword', 'repeatedNewPassword'] as const;
 
 export type Passwords = typeof EMPTY;
 
@@ -45,11 +44,10 @@ export function PasswordForm(props: Props) {
   const passwordPolicy = useAppConfig().config?.authConfiguration?.passwordPolicy;
   const form = useForm({ mode: 'onChange', defaultValues: EMPTY });
   const { control, getValues, trigger } = form;
-  const { submit, isRunning, isRefused, clearProblem } = useSubmission({ lock: 'password' });
+  const { submit, isRunning } = useSubmission({ lock: 'password' });
   const [isDone, setDone] = useState(false);
-  const isDisabled = !form.formState.isValid || isRefused || isRunning;
+  const isDisabled = !form.formState.isValid || isRunning;
 
-  useFieldEdits(form, FIELDS, clearProblem);
   // A repetition that was right may no longer be.
   useFieldEdits(form, ['newPassword'], () => {
     if (getValues('newPassword')) void trigger('repeatedNewPassword');
@@ -57,7 +55,6 @@ export function PasswordForm(props: Props) {
 
   const leave = useLatestCallback(() => {
     form.reset();
-    clearProblem();
     setDone(false);
     props.onLeave();
   });
