@@ -1,4 +1,5 @@
 export { getFieldConfig, getFieldFormatter, type PaymentFieldConfig } from './fields';
+export { cleanFieldValue } from './fields/cleanFieldValue';
 export { GuideAndNotice, type GuideAndNoticeProps } from './guide/GuideAndNotice';
 export { PaymentGuideButton } from './guide/PaymentGuideButton';
 export { PaymentGuideContent } from './guide/PaymentGuideContent';

@@ -1,6 +1,7 @@
 import { resolveKycAddress } from '@/entities/payment-methods';
 import type { Profile } from '@/entities/profile';
-import { formatProfilePhone } from '@/shared/lib/contact';
+import { cleanFieldValue } from '@/features/payment-form';
+import { formatPhoneForApi, formatProfilePhone } from '@/shared/lib/contact';
 import { formatCalendarDay } from '@/shared/lib/dates';
 
 /** What some markets have to know of a player before his first deposit, in the order of the form. */
@@ -40,7 +41,7 @@ export const hasProfileValue = (value: string): boolean => value.trim() !== '';
 export const isProfileComplete = (profile: KnownProfile | null | undefined): boolean =>
   Object.values(buildCompleteProfilePrefill(profile)).every(hasProfileValue);
 
-/** What the player has entered; what the casino knows already is not sent. */
+/** What the player has entered, as its rules have judged it; what the casino knows already is not sent. */
 export function buildUpdatePersonalInformationInput(
   values: CompleteProfileValues,
   lockedFields: ReadonlySet<CompleteProfileName>,
@@ -49,6 +50,9 @@ export function buildUpdatePersonalInformationInput(
     (name) => !lockedFields.has(name) && hasProfileValue(values[name]),
   );
   return Object.fromEntries(
-    entered.map((name) => [name === 'dateOfBirth' ? 'birthdate' : name, values[name].trim()]),
+    entered.map((name) => [
+      name === 'dateOfBirth' ? 'birthdate' : name,
+      name === 'phone' ? `+${formatPhoneForApi(values.phone)}` : cleanFieldValue(name, values[name]),
+    ]),
   );
 }

@@ -1,7 +1,7 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { type Profile, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { useDepositLoading } from '../deposits';
@@ -57,6 +57,23 @@ test.each<[string, string, Partial<Profile> | null, string]>([
 ])('a player who %s (%s) finds his next step', async (_, country, profile, expected) => {
   await open(country, profile);
   expect(await find(expected)).toBeOnTheScreen();
+});
+
+test('a completed profile gets what its rules judged: a plain apostrophe, a postcode and a phone without blanks and 0', async () => {
+  const kycAddress = { ...complete.kycAddress, postcode: null };
+  await open('AU', { lastName: null, phone: null, phoneConfirmed: false, kycAddress });
+  await find('completeProfile.save');
+  const type = (name: string, text: string) =>
+    act(async () => fireEvent.changeText(screen.getByTestId(`completeProfile.field.${name}`), text));
+  await type('lastName', 'O’Brien ');
+  await type('postcode', '3 182');
+  await type('phone', '0412 345 678');
+  await act(async () => fireEvent.press(screen.getByTestId('completeProfile.save')));
+  await waitFor(() =>
+    expect(server.sentOf('UpdatePersonalInformation')).toEqual([
+      { input: { lastName: "O'Brien", postcode: '3182', phone: '+61412345678' } },
+    ]),
+  );
 });
 
 test('what the casino closes is under maintenance, what does not load has failed', async () => {
