@@ -1,8 +1,8 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useProfile } from '@/entities/profile';
-import { TransactionsHistoryScreen } from '.';
+import { CasinoBetScreen, TransactionsHistoryScreen } from '.';
 
 const sandbox = serveFromSandbox();
 
@@ -18,4 +18,25 @@ test('a history whose profile could not be loaded says so, and another try bring
   sandbox.setSituation('');
   fireEvent.press(retry);
   expect(await screen.findAllByText('Withdrawal')).not.toHaveLength(0);
+});
+
+test('the filter of bets always says whether only wins are asked for, and asks again when it is applied unchanged', async () => {
+  await sandbox.signIn();
+  await renderScreen({ CasinoBets: CasinoBetScreen });
+  const press = async (part: string) => fireEvent.press(await screen.findByTestId(`bets.casino.${part}`));
+  const expectAsked = (...onlyWin: boolean[]) =>
+    waitFor(() =>
+      expect(sandbox.sentOf('GetCasinoBets')).toMatchObject(
+        onlyWin.map((value) => ({ input: { onlyWin: value } })),
+      ),
+    );
+  await screen.findAllByTestId(/^bets\.casino\.list\.item/);
+  await expectAsked(false);
+  await press('header.filter.button');
+  await press('filters.panel.apply.button');
+  await expectAsked(false, false);
+  await press('header.filter.button');
+  await press('filters.panel.filters.item.onlyWins.checkbox');
+  await press('filters.panel.apply.button');
+  await expectAsked(false, false, true);
 });

@@ -4,7 +4,7 @@ import { useTranslation } from '@/shared/i18n';
 import { parseDate } from '@/shared/lib/dates';
 import { useDialogFocus } from '../focus/focusInPage';
 import { PagedList } from '../paged-list';
-import { Screen } from '../screen';
+import { Screen, useRefresh } from '../screen';
 import { COLORS, Typography } from '../theme';
 import { FilterPanel, type FilterPanelHandle } from './FilterPanel';
 import { FilterTagsList } from './FilterTagsList';
@@ -13,6 +13,9 @@ import type { FilterOption } from './filterOptions';
 type Applied = { startDay: string; endDay: string; selected: readonly FilterOption[] };
 
 const NOTHING: Applied = { startDay: '', endDay: '', selected: [] };
+
+const nameOf = ({ startDay, endDay, selected }: Applied): string =>
+  JSON.stringify([startDay, endDay, selected.map(({ value }) => value).sort()]);
 
 /** A day begins at midnight here; the server takes the moment. */
 const beginOf = (day: string): string | undefined => parseDate(day)?.toISOString();
@@ -64,6 +67,14 @@ export function FilteredList<Item>({
   const panel = useRef<FilterPanelHandle>(null);
   const { applied, apply } = filter;
   const { dialog, covered } = useDialogFocus(isOpen);
+  const { onRefresh } = useRefresh(list.pages.refetch);
+
+  const confirm = (next: Applied) => {
+    // The query follows the filter. Whoever applies the same again wants to see what is new.
+    if (nameOf(next) === nameOf(applied)) onRefresh();
+    apply(next);
+    setOpen(false);
+  };
 
   return (
     <Screen
@@ -115,10 +126,7 @@ export function FilteredList<Item>({
           filters={options}
           withAllFilter={withAllFilter}
           withoutDatePicker={withoutDatePicker}
-          onConfirm={(startDay, endDay, selected) => {
-            apply({ startDay, endDay, selected });
-            setOpen(false);
-          }}
+          onConfirm={(startDay, endDay, selected) => confirm({ startDay, endDay, selected })}
           onClose={() => setOpen(false)}
           testID={`${name}.filters.panel`}
         />
