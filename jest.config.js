@@ -8,7 +8,7 @@ const transpiled = [
   'expo-.*',
   '@expo-google-fonts',
   '@react-navigation',
-  '@sentry/react-native',
+  '@sentry',
   'react-native-.*',
   '@shopify/flash-list',
   '@appmetrica',

@@ -5,6 +5,16 @@ import type { ErrorReporting, NavigationTracing } from './types';
 const TRACED_SHARE = 0.1;
 const SPAN_FAILED = 2;
 
+/**
+ * Reports tell which elements were touched, by their test ids: "profile.balance.row". Whatever else the library would
+ * take for a name can be the player's own: his name, his balance as a screen reader says it.
+ */
+const TOUCHES = {
+  labelName: 'testID',
+  extractTextFromChildren: false,
+  ignoreNames: [/^(?![a-z]\w*([.-]\w+)+$)/],
+};
+
 type NavigationIntegration = ReturnType<typeof Sentry.reactNavigationIntegration>;
 const integrations = new WeakMap<NavigationTracing, NavigationIntegration>();
 
@@ -39,7 +49,7 @@ export const errorReporting: ErrorReporting = {
     Sentry.captureException(error, context);
   },
   addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
-  wrapRoot: (root) => Sentry.wrap(root),
+  wrapRoot: (root) => Sentry.wrap(root, { touchEventBoundaryProps: TOUCHES }),
   startSpan(options) {
     const span = Sentry.startInactiveSpan(options);
     return {
