@@ -40,6 +40,7 @@ const initialState = () => ({
   copied: '',
   savedPictures: [] as Picture[],
   sharedFiles: [] as { fileName: string; text: string }[],
+  removedFiles: [] as string[],
   /** What was asked of web pages through their references: 'reload', 'goBack', or the text of an injected script. */
   webPageCalls: [] as string[],
   /** Something has been stored by embedded pages. */
@@ -210,6 +211,7 @@ const createModules = (): Modules => ({
     sha256: async () => '',
     savePicture: async (picture) => void state.savedPictures.push(picture),
     share: async (fileName, text) => void state.sharedFiles.push({ fileName, text }),
+    remove: async (fileName) => void state.removedFiles.push(fileName),
   },
 
   clipboard: {

@@ -23,7 +23,7 @@ test('the log lists requests by what they ask, shows one in detail and leaves as
         requestBody,
         status: 200,
         duration: 12,
-        responseBody: '{"errors": [{"message":"Not yours"}]}',
+        responseBody: () => '{"errors": [{"message":"Not yours"}]}',
       }),
     ],
   });

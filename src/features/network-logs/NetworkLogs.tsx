@@ -1,21 +1,12 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { toHttpArchive, useRequestLog } from '@/shared/api/requestLog';
-import { device } from '@/shared/platform/device';
-import { files } from '@/shared/platform/files';
+import { shareRequestLog, useRequestLog } from '@/shared/api/requestLog';
 import { Button, ButtonType, COLORS, EmptyComponent, showToastError } from '@/shared/ui';
 import { RequestDetails } from './RequestDetails';
 import { RequestRow } from './RequestRow';
 
-async function shareLog() {
-  const { requests } = useRequestLog.getState();
-  try {
-    await files.share('network-log.har', toHttpArchive(requests, device.readableVersion));
-  } catch {
-    showToastError('The log could not be shared');
-  }
-}
+const shareLog = () => void shareRequestLog().catch(() => showToastError('The log could not be shared'));
 
 /** What the application has asked its servers, newest first. A tool for developers and testers, in English only. */
 export function NetworkLogs() {

@@ -37,7 +37,7 @@ export function RequestDetails({ request, onClose }: Props) {
             <Part title="Address" text={`${request.method} ${request.url}`} />
             <Part title="No answer" text={request.failure} />
             <Part title="Request" text={data} />
-            <Part title="Response" text={readBody(request.responseBody).data} />
+            <Part title="Response" text={readBody(request.responseBody?.()).data} />
             <Part title="Operation" text={operation} />
             <Part title="Request headers" text={lines(request.requestHeaders)} />
             <Part title="Response headers" text={lines(request.responseHeaders)} />

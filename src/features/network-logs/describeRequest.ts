@@ -10,8 +10,8 @@ export function titleOf({ requestBody, url }: LoggedRequest): string {
 }
 
 /** A GraphQL server answers a failed operation with status 200 and its errors. */
-export function outcomeOf({ status, failure, responseBody = '' }: LoggedRequest): Outcome {
-  if (failure || (status ?? 0) >= 400 || /"errors":\s*\[/.test(responseBody)) return 'failed';
+export function outcomeOf({ status, failure, responseBody }: LoggedRequest): Outcome {
+  if (failure || (status ?? 0) >= 400 || /"errors":\s*\[/.test(responseBody?.() ?? '')) return 'failed';
   return status === undefined ? 'running' : 'answered';
 }
 

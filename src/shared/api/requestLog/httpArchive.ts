@@ -6,7 +6,8 @@ const pairs = (headers: Record<string, string> = {}) =>
 /** The log in the form that browsers' network panels open (HAR 1.2). */
 export function toHttpArchive(requests: readonly LoggedRequest[], version: string): string {
   const entries = requests.map((request) => {
-    const { duration = 0, responseHeaders, responseBody = '', failure = '' } = request;
+    const { duration = 0, responseHeaders, failure = '' } = request;
+    const responseBody = request.responseBody?.() ?? '';
     const mimeType = responseHeaders?.['content-type'] ?? '';
     return {
       startedDateTime: new Date(request.startedAt).toISOString(),

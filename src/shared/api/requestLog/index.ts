@@ -1,2 +1,2 @@
-export { toHttpArchive } from './httpArchive';
 export { type LoggedRequest, startRequestLog, useRequestLog } from './requestLog';
+export { shareRequestLog } from './shareRequestLog';

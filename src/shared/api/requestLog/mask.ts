@@ -1,24 +1,49 @@
+/**
+ * The log can be shared, so it keeps texts only where they are known to be harmless: what was asked for, which things it
+ * was about, in what state they are, and what went wrong. All other texts are masked, those of new fields too; numbers,
+ * flags and the names of all fields stay.
+ */
 const MASK = '•••';
 
-const SECRET_HEADER = /^(authorization|x-firebase-appcheck|cookie|set-cookie)$/i;
+const HARMLESS_MEMBERS: ReadonlySet<string> = new Set(
+  `operationName query __typename message key path
+  id ids slug categorySlug categorySlugs gameSlug route gameCode betId campaignId paymentMethod paymentMethodId
+  transactionId withdrawalId spinId wheelId bannerIds qabIds cardIds categoryIds
+  type subType status statuses kycStatus userBonusStatus transactionType bonusType bonusChoice deliveryMethod
+  contactMode mode device os currency currencyId lang language iso provider aggregator paymentSystem simpleFields
+  createdAt updatedAt acceptedAt activatedAt expiredAt canceledAt resetAt sessionExpiry startDate endDate from to
+  appVersion minVersion nativeVersion`.split(/\s+/),
+);
 
-/**
- * A member of a JSON text, which may be cut off, whose name says that its value is a secret, a card's number or a page
- * that plays for the player's money.
- */
-const SECRET_MEMBER =
-  /("\w*(?:password|token|secret|code|bankCard|gameUrl|gameHtml|launchPekaplayGame|iframeUrl)"\s*:\s*)(?:"(?:[^"\\]|\\.)*"?|\d+)/gi;
+const HARMLESS_HEADERS =
+  /^(accept.*|age|cache-control|cf-ray|connection|content-.*|date|etag|expires|origin|retry-after|server|user-agent|vary|via|x-(cache|request-id))$/i;
 
-/** A parameter of an address with such a name: game and payment pages are opened with them. */
-const SECRET_PARAMETER = /([?&]\w*(?:password|token|secret|code|session)\w*=)[^&"\\\s]+/gi;
+/** A text, with the colon behind it when it names a member, or a number. The last text may be cut off. */
+const TOKEN = /"((?:[^"\\]|\\.)*)"?(\s*:)?|-?\d[\d.eE+-]*/g;
 
-export const maskText = (text: string): string =>
-  text.replace(SECRET_MEMBER, `$1"${MASK}"`).replace(SECRET_PARAMETER, `$1${MASK}`);
+function maskJson(json: string): string {
+  let member = '';
+  return json.replace(TOKEN, (token, text?: string, colon?: string) => {
+    if (colon) {
+      member = text ?? '';
+      return token;
+    }
+    const isHarmless = text === undefined ? !/code$/i.test(member) : !text || HARMLESS_MEMBERS.has(member);
+    return isHarmless ? token : `"${MASK}"`;
+  });
+}
+
+/** The parameters of an address open pages for a player. */
+export const maskAddress = (address: string): string =>
+  address.replace(/([?&#][^=&#]*=)[^&#]*/g, `$1${MASK}`);
+
+/** What is not JSON is no data of a player: a picture, or the page of a server that is down. */
+export const maskBody = (body: string): string => (/^\s*[[{"]/.test(body) ? maskJson(body) : body);
 
 export function maskHeaders(headers: Headers): Record<string, string> {
   const masked: Record<string, string> = {};
   headers.forEach((value, name) => {
-    masked[name] = SECRET_HEADER.test(name) ? MASK : value;
+    masked[name] = HARMLESS_HEADERS.test(name) ? value : MASK;
   });
   return masked;
 }

@@ -1,68 +1,85 @@
+import { seam } from '@test/seam';
+import { tellFollowers } from '@/shared/session';
 import { startRequestLog, useRequestLog } from './requestLog';
-
-const SECRETS = [
-  'Bearer-access',
-  'attestation-token',
-  'session-cookie',
-  'Demo1234',
-  'New"Demo',
-  '1234',
-  'refresh-me',
-  'captcha-token',
-  '4111111111111111',
-  'launch-token',
-  'game-seat',
-  'answered-cookie',
-  'fresh-access',
-  'cut-off-token',
-];
 
 const send = globalThis.fetch;
 afterEach(() => {
   globalThis.fetch = send;
 });
 
-test('what the log keeps of a request and its answer holds no secret', async () => {
+test('the log tells what was asked for and what became of it, and nothing that is the player’s own', async () => {
   const answer = {
+    errors: [{ message: 'No such method', extensions: { key: 'payment.errors.closed' } }],
     data: {
-      authWithOtp: { success: true, accessToken: 'fresh-access' },
-      launchGame: { url: 'https://games.example/play?id=7&sessionToken=launch-token&lang=en' },
-      getGameLaunch: { gameUrl: 'https://games.example/game-seat' },
-      filler: 'x'.repeat(19_700),
-      refreshToken: 'cut-off-token'.repeat(50),
+      authWithOtp: { success: true, accessToken: 'SECRET-token' },
+      getGameLaunch: { gameUrl: 'https://SECRET.example/seat' },
+      launchPekaplayGame: 'https://SECRET.example/play',
+      createKycForm: { formUrl: 'https://kyc.example/f/SECRET', verificationAttemptsLeft: 2 },
+      createDepositAsync: { redirectUrl: 'https://pay.example/p/SECRET', transactionId: 'tx-7' },
+      getBankAccounts: { bankAccounts: [{ accountNumber: 'SECRET', ifsc: 'SECRET', status: 'VERIFIED' }] },
+      profile: { user: { id: 7, email: 'SECRET@demo.test', firstName: '', balance: { amount: 12.5 } } },
+      fieldOfTomorrow: ['SECRET', 'SECRET'],
+      filler: (1e200).toString().repeat(3_900),
+      refreshToken: 'SECRET "cut off" '.repeat(50),
     },
   };
   globalThis.fetch = async () =>
-    new Response(JSON.stringify(answer), { headers: { 'set-cookie': 'answered-cookie', server: 'edge' } });
+    new Response(JSON.stringify(answer), {
+      headers: { 'set-cookie': 'SECRET', 'x-new': 'SECRET', server: 'edge' },
+    });
   startRequestLog();
 
-  const response = await fetch('https://api.example/graphql', {
+  const response = await fetch('https://api.example/graphql?token=SECRET&lang=SECRET', {
     method: 'POST',
-    headers: {
-      Authorization: 'Bearer-access',
-      'X-Firebase-AppCheck': 'attestation-token',
-      Cookie: 'session-cookie',
-    },
+    headers: { Authorization: 'SECRET', 'X-Firebase-AppCheck': 'SECRET' },
     body: JSON.stringify({
-      operationName: 'AuthWithOtp',
+      operationName: 'CreateWithdrawal',
       variables: {
-        email: 'player@demo.test',
-        password: 'Demo1234',
-        input: { newPassword: 'New"Demo', code: 1234, refreshToken: 'refresh-me' },
-        recaptchaToken: 'captcha-token',
-        account: { bankCard: '4111111111111111' },
+        contact: { type: 'phone', value: 'SECRET' },
+        input: {
+          newPassword: 'SECRET"SECRET',
+          code: 987654,
+          amount: 5000,
+          account: { holderName: 'SECRET' },
+        },
       },
+      query: 'mutation CreateWithdrawal { id }',
     }),
   });
   expect(await response.json()).toEqual(answer);
   await new Promise((resolve) => setTimeout(resolve, 20));
 
   const [logged] = useRequestLog.getState().requests;
-  expect(logged).toMatchObject({ method: 'POST', status: 200, responseHeaders: { server: 'edge' } });
-  expect(logged?.requestBody).toContain('player@demo.test');
-  expect(logged?.responseBody).toContain('"success":true');
-  const kept = JSON.stringify(logged);
-  expect(SECRETS.filter((secret) => kept.includes(secret))).toEqual([]);
+  const answered = logged?.responseBody?.();
+  expect(JSON.stringify([logged, answered])).not.toMatch(/SECRET|987654/);
+  expect(logged).toMatchObject({
+    url: 'https://api.example/graphql?token=•••&lang=•••',
+    status: 200,
+    responseHeaders: { server: 'edge' },
+  });
+  expect(JSON.parse(logged?.requestBody ?? '')).toEqual({
+    operationName: 'CreateWithdrawal',
+    variables: {
+      contact: { type: 'phone', value: '•••' },
+      input: { newPassword: '•••', code: '•••', amount: 5000, account: { holderName: '•••' } },
+    },
+    query: 'mutation CreateWithdrawal { id }',
+  });
+  for (const kept of [
+    'No such method',
+    'payment.errors.closed',
+    'tx-7',
+    'VERIFIED',
+    '"amount":12.5',
+    '"firstName":""',
+  ])
+    expect(answered).toContain(kept);
+});
+
+test('a log that was being shared when the application closed goes with the session', async () => {
+  startRequestLog();
+  await tellFollowers('onEnded');
+  expect(seam.state.removedFiles).toContain('network-log.har');
 });
 
 test('a request without an answer is kept with its reason, and fails as before', async () => {

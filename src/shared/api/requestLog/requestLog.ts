@@ -1,10 +1,12 @@
 // The application's own HTTP requests, for whoever looks into a fault on a real device.
-// - Secrets are masked before anything is kept, and nothing is written to the device.
-// - Bodies are cut: the log must cost a cheap phone next to nothing.
+// - What may be the player's is masked, and nothing is written to the device until it is shared.
+// - The log must cost a cheap phone next to nothing: bodies are cut, and answers masked once somebody looks at them.
 
-import { createPlayerStore } from '@/shared/session';
-import { maskHeaders, maskText } from './mask';
+import { files } from '@/shared/platform/files';
+import { createPlayerStore, followSession } from '@/shared/session';
+import { maskAddress, maskBody, maskHeaders } from './mask';
 
+export const LOG_FILE = 'network-log.har';
 const KEPT_REQUESTS = 200;
 const KEPT_CHARACTERS = 20_000;
 
@@ -20,7 +22,7 @@ export type LoggedRequest = {
   readonly duration?: number;
   readonly status?: number;
   readonly responseHeaders?: Record<string, string>;
-  readonly responseBody?: string;
+  readonly responseBody?: () => string;
   /** Why no answer came. */
   readonly failure?: string;
 };
@@ -30,7 +32,17 @@ export const useRequestLog = createPlayerStore<{ requests: readonly LoggedReques
   requests: [],
 }));
 
-const keep = (text: string) => maskText(text.slice(0, KEPT_CHARACTERS));
+const keep = (body: string) => body.slice(0, KEPT_CHARACTERS);
+
+function maskLater(body: string): () => string {
+  let text = keep(body);
+  let isMasked = false;
+  return () => {
+    if (!isMasked) text = maskBody(text);
+    isMasked = true;
+    return text;
+  };
+}
 
 const complete = (id: number, outcome: Partial<LoggedRequest>) =>
   useRequestLog.setState(({ requests }) => ({
@@ -40,6 +52,8 @@ const complete = (id: number, outcome: Partial<LoggedRequest>) =>
 let lastId = 0;
 
 export function startRequestLog(): void {
+  // The application may have been closed while its player shared the log.
+  followSession({ onEnded: () => void files.remove(LOG_FILE) });
   const send = globalThis.fetch;
   globalThis.fetch = async (input, init) => {
     lastId += 1;
@@ -48,10 +62,10 @@ export function startRequestLog(): void {
     const request: LoggedRequest = {
       id,
       method: init?.method ?? (input instanceof Request ? input.method : 'GET'),
-      url: keep(input instanceof Request ? input.url : String(input)),
+      url: maskAddress(input instanceof Request ? input.url : String(input)),
       startedAt,
       requestHeaders: maskHeaders(new Headers(init?.headers)),
-      requestBody: typeof init?.body === 'string' ? keep(init.body) : '',
+      requestBody: typeof init?.body === 'string' ? maskBody(keep(init.body)) : '',
     };
     useRequestLog.setState(({ requests }) => ({ requests: [request, ...requests].slice(0, KEPT_REQUESTS) }));
     try {
@@ -61,7 +75,7 @@ export function startRequestLog(): void {
         status: response.status,
         responseHeaders: maskHeaders(response.headers),
       });
-      noteBody(response, (responseBody) => complete(id, { responseBody }));
+      noteBody(response, (body) => complete(id, { responseBody: maskLater(body) }));
       return response;
     } catch (error) {
       complete(id, { duration: Date.now() - startedAt, failure: String(error) });
@@ -75,7 +89,7 @@ function noteBody(response: Response, note: (text: string) => void): void {
   const readText = response.text.bind(response);
   response.text = async () => {
     const text = await readText();
-    note(keep(text));
+    note(text);
     return text;
   };
   response.json = async () => JSON.parse(await response.text());

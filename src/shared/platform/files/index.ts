@@ -6,13 +6,14 @@ import type { Files } from './types';
 
 const { fs, config } = ReactNativeBlobUtil;
 const cached = (fileName: string) => `${fs.dirs.CacheDir}/${fileName}`;
+const remove = (path: string): Promise<void> => fs.unlink(path).catch(() => undefined);
 const isSecure = (url: string) => /^https:\/\//i.test(url);
 
 export const files: Files = {
   async download(url, fileName, onProgress) {
     if (!isSecure(url)) throw new Error('Files are fetched over https only');
     const path = cached(fileName);
-    await fs.unlink(path).catch(() => undefined);
+    await remove(path);
     const request = config({ path }).fetch('GET', url);
     if (onProgress) {
       request.progress((received, total) => {
@@ -21,7 +22,7 @@ export const files: Files = {
     }
     const { status, redirects } = (await request).info();
     if (status !== 200 || !(redirects ?? []).every(isSecure)) {
-      await fs.unlink(path).catch(() => undefined);
+      await remove(path);
       throw new Error(`The file was not served as it should be (status ${status})`);
     }
     return path;
@@ -33,12 +34,17 @@ export const files: Files = {
       await fs.writeFile(path, picture.base64, 'base64');
       await saveToGallery(path, picture);
     } finally {
-      await fs.unlink(path).catch(() => undefined);
+      await remove(path);
     }
   },
   async share(fileName, text) {
     const path = cached(fileName);
-    await fs.writeFile(path, text, 'utf8');
-    await shareAsync(`file://${path}`);
+    try {
+      await fs.writeFile(path, text, 'utf8');
+      await shareAsync(`file://${path}`);
+    } finally {
+      await remove(path);
+    }
   },
+  remove: (fileName) => remove(cached(fileName)),
 };

@@ -47,4 +47,8 @@ export const files: Files = {
   savePicture: async ({ fileName, mimeType, base64 }) =>
     saveAs(fileName, `data:${mimeType};base64,${base64}`),
   share: async (fileName, text) => saveAs(fileName, keep(fileName, new Blob([text]))),
+  async remove(fileName) {
+    URL.revokeObjectURL(paths.get(fileName) ?? '');
+    paths.delete(fileName);
+  },
 };

@@ -12,6 +12,8 @@ export type Files = {
   sha256(path: string): Promise<string>;
   /** Puts a picture into the device's gallery, after asking for the right to do so where the system wants that. */
   savePicture(picture: Picture): Promise<void>;
-  /** Offers a text as a file to the device's other applications. */
+  /** Offers a text as a file to the device's other applications; ends when the player is back, and the file with it. */
   share(fileName: string, text: string): Promise<void>;
+  /** Deletes a file from the cache directory, if it is there. */
+  remove(fileName: string): Promise<void>;
 };
