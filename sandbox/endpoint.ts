@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import { buildSchema, type GraphQLResolveInfo, getOperationAST } from 'graphql';
+import { buildSchema, type ExecutionResult, type GraphQLResolveInfo, getOperationAST } from 'graphql';
 import { createHandler } from 'graphql-http/lib/use/http';
 import { type Context, createContext } from './context';
 import { failure, serverFailure } from './errors';
@@ -45,6 +45,24 @@ function withoutItems(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, withoutItems(member)]));
 }
 
+/** The answer of a server that could not fill a field, wherever it stands: null, and an error beside the data. */
+function withGaps({ data, errors = [] }: ExecutionResult, field: string): object {
+  const gaps: object[] = [];
+  const open = (value: unknown, path: (string | number)[]): unknown => {
+    if (typeof value !== 'object' || value === null) return value;
+    if (Array.isArray(value)) return value.map((entry, index) => open(entry, [...path, index]));
+    const fields = Object.entries(value).map(([name, member]) => {
+      if (name !== field) return [name, open(member, [...path, name])];
+      const { message, extensions } = serverFailure();
+      gaps.push({ message, extensions, path: [...path, name] });
+      return [name, null];
+    });
+    return Object.fromEntries(fields);
+  };
+  const rest = open(data, []);
+  return { data: rest, errors: [...errors, ...gaps] };
+}
+
 /** A GraphQL endpoint over one of the two schema files. */
 export function createEndpoint(catalogue: 'content' | 'federated', resolvers: Record<string, Resolver>) {
   const text = readFileSync(join(__dirname, `../schema/${catalogue}.schema.graphql`), 'utf8');
@@ -55,11 +73,13 @@ export function createEndpoint(catalogue: 'content' | 'federated', resolvers: Re
     schema: buildSchema(text),
     rootValue,
     context: (request) => createContext(request.raw as IncomingMessage) as never,
-    async onOperation(_request, { contextValue, document, operationName }) {
+    async onOperation(_request, { contextValue, document, operationName }, result) {
       const context = contextValue as unknown as Context;
       const name = getOperationAST(document, operationName)?.name?.value;
       if (context.on('lost', name).happens) context.cut();
       if (context.holds('reversed')) await context.lastFirst();
+      const { key } = context.on('gap', name);
+      return key ? withGaps(result as ExecutionResult, key) : undefined;
     },
   });
 }

@@ -332,6 +332,7 @@ describe('one operation alone', () => {
     ['lost:ToggleFavorite', 'socket hang up', 1],
     ['fails:ToggleFavorite', 'INTERNAL_SERVER_ERROR', 0],
     ['refused:ToggleFavorite=pam.errors.blocked', 'pam.errors.blocked', 0],
+    ['gap:ToggleFavorite=success', 'INTERNAL_SERVER_ERROR', 1],
   ])('%s', async (situation, outcome, added) => {
     const client = situation.replace(/\W/g, '-');
     const { accessToken: token } = await signIn(client);

@@ -74,6 +74,7 @@ export const OPERATION_SITUATIONS = [
   'declined',
   'lost',
   'empty',
+  'gap',
 ] as const;
 
 export type OperationSituation = (typeof OPERATION_SITUATIONS)[number];
@@ -97,8 +98,10 @@ function check(text: string): void {
     throw new Error(`Unknown situation "${text}". Known: ${known.join(', ')}`);
   }
   if (!operationNames().includes(operation)) throw new Error(`No operation is called "${operation}"`);
-  if ((kind === 'refused') !== !!key)
-    throw new Error(`"refused:OPERATION=KEY" names an error key, nothing else does`);
+  if ((kind === 'refused' || kind === 'gap') !== !!key)
+    throw new Error(
+      `"refused:OPERATION=KEY" names an error key, "gap:OPERATION=FIELD" a field, nothing else does`,
+    );
 }
 
 /** The situations named in a text, joined by commas. An unknown name is an error: a test must not pass by a typo. */
@@ -108,7 +111,7 @@ export function readSituations(text: string | null | undefined): string[] {
   return situations;
 }
 
-/** Whether something happens to an operation, and the key that a refusal names. */
+/** Whether something happens to an operation, and what stands behind its "=". */
 export function situationOf(situations: string[], wanted: OperationSituation, operation: string) {
   const found = situations.find((situation) => situation.split('=')[0] === `${wanted}:${operation}`);
   return { happens: !!found, key: found?.split('=')[1] };

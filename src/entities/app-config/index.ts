@@ -54,3 +54,4 @@ export {
   useIsExchangeEnabled,
   useIsIndiaInstance,
 } from './useAppConfig';
+export { useConfigGap } from './useConfigGap';

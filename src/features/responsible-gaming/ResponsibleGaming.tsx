@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type RemoteAppConfig, useAppConfig } from '@/entities/app-config';
+import { type RemoteAppConfig, useAppConfig, useConfigGap } from '@/entities/app-config';
 import { useProfileLoad } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
 import { ErrorBlock, Loaded, Screen, SwitchSelector } from '@/shared/ui';
@@ -21,11 +21,13 @@ type ResponsibleGamingTab = (typeof TABS)[number]['value'];
 export function ResponsibleGaming() {
   const { t } = useTranslation('profileStackNavigator');
   const { config, ...configuration } = useAppConfig();
+  const gap = useConfigGap('responsibleGaming');
+  const isAwaited = gap === 'loading' || (!config && configuration.loading);
   const profile = useProfileLoad();
   return (
     <Screen
       header={{ title: t('responsibleGambling') }}
-      load={{ ...configuration, data: config ?? (configuration.loading ? undefined : null) }}
+      load={{ ...configuration, data: isAwaited ? undefined : gap ? null : (config ?? null) }}
       contactSupport
       contentStyle={styles.content}
       testID="responsibleGaming"

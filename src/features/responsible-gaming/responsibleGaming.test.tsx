@@ -39,6 +39,17 @@ async function choose(field: string, label: string) {
   await act(async () => {});
 }
 
+test('measures that the server could not read have failed, and come with another try', async () => {
+  sandbox.setSituation(
+    ['GetAppConfig', 'GetResponsibleGaming'].map((name) => `gap:${name}=responsibleGaming`).join(),
+  );
+  await open('IN');
+  const retry = await screen.findByTestId('responsibleGaming.error.retry');
+  sandbox.setSituation('');
+  fireEvent.press(retry);
+  expect(await screen.findByTestId('responsibleGaming.selfExclusion.period')).toBeTruthy();
+});
+
 describe('self-exclusion', () => {
   async function fillIn(password?: string) {
     await choose('selfExclusion.period', '24 hours');

@@ -2,10 +2,11 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { onAskAgain } from '@/shared/lib/askAgain';
 import { cache } from './cache';
 import { apolloLink } from './links/apolloLink';
+import { directiveLink } from './links/directiveLink';
 import { errorLink } from './links/errorLink';
-import { federatedDirectiveLink } from './links/federatedDirectiveLink';
 import { firstScreenLink } from './links/firstScreenLink';
 import { authLink, clientOriginLink, userAgentLink } from './links/headerLinks';
+import { partialLink } from './links/partialLink';
 import { retryLink } from './links/retryLink';
 import { sentryLink } from './links/sentryLink';
 import { endQueries, sessionLink } from './links/sessionLink';
@@ -17,10 +18,11 @@ export const apolloClient = new ApolloClient({
   link: ApolloLink.from([
     sessionLink,
     firstScreenLink,
+    directiveLink,
     recoveryLink,
+    partialLink,
     sentryLink,
     errorLink,
-    federatedDirectiveLink,
     userAgentLink,
     clientOriginLink,
     authLink,

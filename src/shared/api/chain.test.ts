@@ -3,9 +3,10 @@ import { seam } from '@test/seam';
 import { registerSession, type SessionPort } from '@/shared/session';
 import { apolloClient, renewQueries } from './apolloClient';
 import { SessionExpiredError } from './authErrors';
-import { GetMaintenanceStatusDocument } from './content/generated/documents';
+import { BannersByIdDocument, GetMaintenanceStatusDocument } from './content/generated/documents';
 import { CommonGraphQLErrorKey } from './errorKeys';
 import {
+  DepositPaymentMethodsDocument,
   FavoritesDocument,
   RefreshTokenDocument,
   ToggleFavoriteDocument,
@@ -246,6 +247,51 @@ test.each([
   expect(failureName(await send(document, { gameId: 1 }))).toBe(outcome);
   expect(fetchMock).toHaveBeenCalledTimes(times);
 });
+
+const broken = (...path: (string | number)[]) => ({
+  message: 'Down',
+  path,
+  extensions: { code: 'INTERNAL_SERVER_ERROR' },
+});
+const banner = { __typename: 'Banner', id: '1', image: null };
+const methods = (method: object) => ({ getDepositPaymentMethods: { items: [method] } });
+
+test.each([
+  ['any field', BannersByIdDocument, { bannersById: [banner] }, broken('bannersById', 0, 'image'), true],
+  ['an entry', BannersByIdDocument, { bannersById: [banner, null] }, broken('bannersById', 1, 'id'), true],
+  ['the only entry', BannersByIdDocument, { bannersById: [null] }, broken('bannersById', 0, 'id'), false],
+  ['the list itself', BannersByIdDocument, { bannersById: null }, broken('bannersById'), false],
+  [
+    'the mask of a saved card',
+    DepositPaymentMethodsDocument,
+    methods({ cards: [{ maskedCard: null }] }),
+    broken('getDepositPaymentMethods', 'items', 0, 'cards', 0, 'maskedCard'),
+    true,
+  ],
+  [
+    'a limit',
+    DepositPaymentMethodsDocument,
+    methods({ minLimit: null }),
+    broken('getDepositPaymentMethods', 'items', 0, 'minLimit'),
+    false,
+  ],
+  [
+    'a switch',
+    GetMaintenanceStatusDocument,
+    { maintenanceStatus: null },
+    broken('maintenanceStatus', 'maintenanceStatus', 'siteDisabled'),
+    false,
+  ],
+])(
+  'an answer that lacks %s serves where the operation can do without',
+  async (_, document, data, error, serves) => {
+    answerWith(...Array(3).fill({ data, errors: [error] }));
+    const outcome = await send(document, { ids: [] });
+    expect(failureName(outcome)).toBe(serves ? 'data' : 'CombinedGraphQLErrors');
+    expect(fetchMock).toHaveBeenCalledTimes(serves ? 1 : 3);
+    expect(seam.state.reports).toHaveLength(1);
+  },
+);
 
 test('a request that its caller gave up is not repeated', async () => {
   const caller = new AbortController();

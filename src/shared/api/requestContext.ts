@@ -1,4 +1,5 @@
 import type { ApolloLink } from '@apollo/client';
+import type { PartialAnswers } from './links/partialLink';
 
 declare module '@apollo/client' {
   /** What travels with a request: the caller writes the first four members, the chain the others. */
@@ -14,6 +15,8 @@ declare module '@apollo/client' {
     fetchOptions?: { signal?: AbortSignal };
     /** The session in which the request entered the chain. */
     sessionEpoch?: number;
+    /** What the operation's `@partial` says. */
+    partialAnswers?: PartialAnswers;
     /** The access token that the request was sent with. */
     authToken?: string;
   }

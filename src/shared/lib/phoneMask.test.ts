@@ -33,6 +33,8 @@ test.each([
     16,
     '🇺🇸',
   ],
+  ['no mask', { code: '+48', mask: null, iso: 'PL' }, '+48 DDD DDD DDD', '48', 9, 15, '🇵🇱'],
+  ['an iso code alone', { iso: 'CO' }, '+57 DDD DDDDDDD', '57', 10, 15, '🇨🇴'],
   ['no configuration', undefined, '+91 ', undefined, 0, 0, '🇮🇳'],
 ])('phone mask of %s', (_name, country, mask, countryCodeDigits, slots, longest, flag) => {
   expect(phoneMaskConfigOf(country)).toMatchObject({

@@ -1,4 +1,5 @@
 import { countryFlagByIso } from './countries';
+import { COUNTRY_ROWS } from './countryRows';
 import { lookUp } from './lookUp';
 import {
   countMaskSlots,
@@ -32,16 +33,18 @@ type ConfiguredCountry = {
   readonly iso?: string | null;
 };
 
-/** How phone numbers are written in the country that the server configures. */
+/** How phone numbers are written in the country that the server configures. What it leaves out is in our own table. */
 export function phoneMaskConfigOf(country: ConfiguredCountry | null | undefined): PhoneMaskConfig {
-  const code = country?.code || '+91';
+  const [, , dialCode, pattern = ''] =
+    COUNTRY_ROWS.find(([iso, , dial]) => (country?.iso ? iso === country.iso : dial === country?.code)) ?? [];
+  const code = country?.code || dialCode || '+91';
   const dynamicMask = getDynamicPhoneMask(code);
-  const mask = dynamicMask?.zeroMask ?? code + formattedMask(country?.mask ?? '');
+  const mask = dynamicMask?.zeroMask ?? code + formattedMask(country?.mask || pattern);
   const maskUserDigitsLength = countMaskSlots(mask);
   return {
     flag: lookUp(countryFlagByIso, country?.iso ?? 'IN') ?? '',
     mask,
-    countryCodeDigits: digitsOf(country?.code ?? '') || undefined,
+    countryCodeDigits: digitsOf(country?.code || dialCode || '') || undefined,
     maskUserDigitsLength,
     code,
     maxFormattedPhoneLength: formatPhoneDisplay('0'.repeat(maskUserDigitsLength), mask).length,

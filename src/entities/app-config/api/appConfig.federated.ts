@@ -179,3 +179,27 @@ export const GetAppConfigDocument = graphql(`
     }
   }
 `);
+
+export const GetRegistrationAgreementsDocument = graphql(`
+  query GetRegistrationAgreements @federated {
+    getAppConfig {
+      success
+      data {
+        registrationAgreements
+      }
+    }
+  }
+`);
+
+export const GetResponsibleGamingDocument = graphql(`
+  query GetResponsibleGaming @federated {
+    getAppConfig {
+      success
+      data {
+        responsibleGaming {
+          ...ResponsibleGaming
+        }
+      }
+    }
+  }
+`);

@@ -1,7 +1,7 @@
 import { graphql } from '@/shared/api/federated';
 
 export const PromoPageBonusesDocument = graphql(`
-  query promoPageBonuses @federated {
+  query promoPageBonuses @federated @partial(fields: ["icon", "image", "labels"]) {
     promoPageBonuses {
       success
       message
@@ -23,7 +23,7 @@ export const PromoPageBonusesDocument = graphql(`
 `);
 
 export const ActiveUserBonusesDocument = graphql(`
-  query activeUserBonuses @federated {
+  query activeUserBonuses @federated @partial(fields: ["icon"]) {
     activeUserBonuses {
       userBonuses {
         id

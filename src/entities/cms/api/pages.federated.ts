@@ -1,7 +1,9 @@
 import { graphql } from '@/shared/api/federated';
 
 export const CmsPageDocument = graphql(`
-  query CmsPage($route: String!) @federated {
+  query CmsPage($route: String!)
+  @federated
+  @partial(fields: ["title", "topWinnersTitle", "customTableNames"]) {
     cmsPage(route: $route, device: "mobile") {
       id
       name

@@ -12,7 +12,7 @@ export const GameCategoryFragmentDoc = graphql(`
 `);
 
 export const CategoriesByIdDocument = graphql(`
-  query CategoriesById($ids: [String!]!) {
+  query CategoriesById($ids: [String!]!) @partial {
     categoriesById(ids: $ids) {
       ...GameCategory
     }

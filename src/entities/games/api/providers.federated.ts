@@ -11,7 +11,7 @@ export const ProviderV2FragmentDoc = graphql(`
 `);
 
 export const ProviderRankingDocument = graphql(`
-  query ProviderRanking @federated {
+  query ProviderRanking @federated @partial {
     providerRankingv2(input: { devices: [mobile] }) {
       providerList {
         ...ProviderV2

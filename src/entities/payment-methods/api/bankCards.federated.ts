@@ -12,7 +12,9 @@ export const BankCardFragmentDoc = graphql(`
 `);
 
 export const GetBankCardsDocument = graphql(`
-  query GetBankCards @federated {
+  query GetBankCards
+  @federated
+  @partial(fields: ["maskedPan", "cardSystem", "rejectionReason", "createdAt"]) {
     getBankCards {
       bankCards {
         ...BankCard

@@ -17,7 +17,9 @@ export const WalletTransactionFragmentDoc = graphql(`
 `);
 
 export const GetUserFinancialTransactionsDocument = graphql(`
-  query getUserFinancialTransactions($input: GetFinTransactionsInput!) @federated {
+  query getUserFinancialTransactions($input: GetFinTransactionsInput!)
+  @federated
+  @partial(fields: ["paymentMethod", "date", "time"]) {
     getFinTransactions(input: $input) {
       items {
         ...WalletTransaction

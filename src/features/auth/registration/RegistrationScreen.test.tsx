@@ -19,7 +19,7 @@ const signUp = () => field('signUp.button');
 async function open(country: string, registrationAgreements?: string) {
   sandbox.setCountry(country);
   await apolloClient.clearStore();
-  await apolloClient.query({ query: GetAppConfigDocument });
+  await apolloClient.query({ query: GetAppConfigDocument, errorPolicy: 'all' });
   if (registrationAgreements) {
     apolloClient.cache.updateQuery({ query: GetAppConfigDocument }, (answer) => {
       const data = answer?.getAppConfig?.data;
@@ -58,6 +58,21 @@ test.each(['no JSON', '{}', '[{"id":"terms","enabled":true}]'])(
     await waitFor(() => expect(signUp()).toBeEnabled());
   },
 );
+
+test('agreements that the server could not read are no missing ones', async () => {
+  sandbox.setSituation(
+    ['GetAppConfig', 'GetRegistrationAgreements'].map((name) => `gap:${name}=registrationAgreements`).join(),
+  );
+  await open('PL');
+  fillIn();
+  expect(await screen.findByTestId('auth.register.agreements.refetch.button')).toBeTruthy();
+  expect(signUp()).toBeDisabled();
+
+  sandbox.setSituation('');
+  fireEvent.press(field('agreements.refetch.button'));
+  fireEvent.press(await screen.findByTestId('auth.register.agreement.terms.checkbox'));
+  await waitFor(() => expect(signUp()).toBeEnabled());
+});
 
 test('what is required must be ticked, whatever its name; the rest may be left', async () => {
   const agreement = (id: unknown, more: object) => ({

@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
+import { useConfigGap } from '@/entities/app-config';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { type RegistrationAgreement, readAgreements } from './agreements';
 
 /** What a new player agrees to, and what he has ticked of it. */
 export function useAgreements(json: string | null | undefined) {
   const [ticks, setTicks] = useState<ReadonlyMap<RegistrationAgreement['id'], boolean>>(new Map());
+  const gap = useConfigGap('registrationAgreements');
   const agreements = readAgreements(json);
-  const isUnreadable = !agreements;
+  const isUnreadable = !agreements || gap === 'failed';
 
   useEffect(() => {
     if (isUnreadable)
@@ -17,7 +19,7 @@ export function useAgreements(json: string | null | undefined) {
   return {
     isUnreadable,
     /** Whatever is required is ticked. */
-    isComplete: agreements?.every((agreement) => !agreement.required || isTicked(agreement)) ?? false,
+    isComplete: !gap && !!agreements?.every((agreement) => !agreement.required || isTicked(agreement)),
     agreements: (agreements ?? []).map((agreement) => ({
       ...agreement,
       isTicked: isTicked(agreement),

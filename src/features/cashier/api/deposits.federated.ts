@@ -1,7 +1,9 @@
 import { graphql } from '@/shared/api/federated';
 
 export const DepositPaymentMethodsDocument = graphql(`
-  query DepositPaymentMethods($input: GetPaymentMethodRequest) @federated {
+  query DepositPaymentMethods($input: GetPaymentMethodRequest)
+  @federated
+  @partial(fields: ["logo", "tag", "mobileGradient", "cards"]) {
     getDepositPaymentMethods(input: $input) {
       items {
         ...PaymentMethod

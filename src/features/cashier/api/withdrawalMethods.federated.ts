@@ -1,7 +1,9 @@
 import { graphql } from '@/shared/api/federated';
 
 export const WithdrawalPaymentMethodsDocument = graphql(`
-  query WithdrawalPaymentMethods($input: GetPaymentMethodRequest) @federated {
+  query WithdrawalPaymentMethods($input: GetPaymentMethodRequest)
+  @federated
+  @partial(fields: ["logo", "tag", "mobileGradient", "cards"]) {
     getWithdrawalPaymentMethods(input: $input) {
       items {
         ...PaymentMethod

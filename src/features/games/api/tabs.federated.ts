@@ -20,7 +20,7 @@ export const TabV2FragmentDoc = graphql(`
 `);
 
 export const TabsDocument = graphql(`
-  query Tabs @federated {
+  query Tabs @federated @partial(fields: ["icon"]) {
     tabsv2 {
       tabs {
         ...TabV2

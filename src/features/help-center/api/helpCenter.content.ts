@@ -25,7 +25,7 @@ export const HelpCenterSectionFragmentDoc = graphql(`
 `);
 
 export const HelpCenterDocument = graphql(`
-  query HelpCenter {
+  query HelpCenter @partial(fields: ["icon"]) {
     helpCenter {
       helpCenter {
         id

@@ -1,7 +1,7 @@
 import { graphql } from '@/shared/api/content';
 
 export const HomeMainDataDocument = graphql(`
-  query HomeMainData {
+  query HomeMainData @partial {
     bannersPlacement(device: mobile) {
       bannersPlacement {
         mainBanners {

@@ -1,7 +1,7 @@
 import { graphql } from '@/shared/api/federated';
 
 export const HomeFederatedDataDocument = graphql(`
-  query HomeFederatedData @federated {
+  query HomeFederatedData @federated @partial(fields: ["icon", "image", "labels", "bigLogo"]) {
     getAppConfig {
       success
       data {

@@ -1,7 +1,7 @@
 import { graphql } from '@/shared/api/content';
 
 export const GetPaymentGuideDocument = graphql(`
-  query GetPaymentGuide($id: String!) {
+  query GetPaymentGuide($id: String!) @partial(fields: ["videoGuide", "previewImage"]) {
     getPaymentGuide(id: $id) {
       paymentGuide {
         id

@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { isPaymentsCountry, useAppConfig } from '@/entities/app-config';
+import { isPaymentsCountry, useAppConfig, useConfigGap } from '@/entities/app-config';
 import {
   type MainStackParamList,
   MainStackRoutes,
@@ -32,6 +32,7 @@ export function NavigationPanel() {
   const navigation = useNavigation<NavigationProp<ProfileStackParamList & MainStackParamList>>();
   const { config } = useAppConfig();
   const gaming = config?.responsibleGaming;
+  const hasGamingFailed = useConfigGap('responsibleGaming') === 'failed';
 
   const row = (name: RowName, icon: ListIcon, onPress: () => void, isShown = true) =>
     isShown ? [{ title: t(name), icon, onPress, testID: `profile.navigation.${name}` }] : [];
@@ -65,6 +66,7 @@ export function NavigationPanel() {
           <LockStrokeIcon />,
           () => navigation.navigate(Routes.ResponsibleGambling),
           !!(
+            hasGamingFailed ||
             gaming?.depositLimits ||
             gaming?.timeOut ||
             gaming?.selfExclusion ||

@@ -107,7 +107,7 @@ export const MarkWheelSpinResultShownDocument = graphql(`
 `);
 
 export const WheelSpinsDocument = graphql(`
-  query WheelSpins($page: Int, $limit: Int) @federated {
+  query WheelSpins($page: Int, $limit: Int) @federated @partial {
     wheelSpins(page: $page, limit: $limit) {
       items {
         id

@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { catchError, concatAll, map, mergeMap, type Observable, of, throwError, timeout, timer } from 'rxjs';
 import { getErrorExtension, getHttpErrorStatus, isRetryableHttpStatus } from '../failures';
 import { isAborted } from '../requestContext';
+import { isEnough } from './partialLink';
 
 /**
  * For all attempts together. The phone's network stack waits for ever; a connection that died silently would keep its
@@ -21,8 +22,9 @@ function mayRepeat(operation: ApolloLink.Operation): boolean {
   return operation.operationType === 'query' && !isAborted(operation);
 }
 
-function isRetryableReply({ errors }: ApolloLink.Result): boolean {
-  return !!errors?.some((error) => getErrorExtension(error, 'code') === 'INTERNAL_SERVER_ERROR');
+function isRetryableReply(operation: ApolloLink.Operation, reply: ApolloLink.Result): boolean {
+  if (isEnough(operation, reply)) return false;
+  return !!reply.errors?.some((error) => getErrorExtension(error, 'code') === 'INTERNAL_SERVER_ERROR');
 }
 
 function isRetryableFailure(failure: unknown): boolean {
@@ -44,7 +46,7 @@ export const retryLink = new ApolloLink((operation, forward) => {
 
     // Maps each outcome to what follows it, a retry or itself. `catchError` must not see failures of the retry.
     return forward(operation).pipe(
-      map((reply) => (isWorthwhile(isRetryableReply(reply)) ? again : of(reply))),
+      map((reply) => (isWorthwhile(isRetryableReply(operation, reply)) ? again : of(reply))),
       catchError((failure) =>
         of(isWorthwhile(isRetryableFailure(failure)) ? again : throwError(() => failure)),
       ),

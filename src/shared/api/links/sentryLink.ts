@@ -5,7 +5,7 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 import { isSessionExpiredError } from '../authErrors';
 import { getErrorExtension } from '../failures';
 import { reportNetworkError } from '../reportNetworkError';
-import { getEndpoint } from './federatedDirectiveLink';
+import { getEndpoint } from './directiveLink';
 
 /** Reports name the variables and never tell their values: those are the player's. */
 export function getGraphqlVariableNames(variables: Record<string, unknown> | undefined): string[] {

@@ -3,6 +3,7 @@ import { isCacheValid } from '@/shared/lib/isCacheValid';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { isPlayerKey, rememberPlayer } from '@/shared/session';
 import { isSessionExpiredError } from '../authErrors';
+import { getGraphQLErrors } from '../failures';
 import { createStoredCopy } from './storedCopy';
 
 export type LoadState = {
@@ -136,11 +137,16 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
       return load(args);
     },
 
-    /** The same with the data as a part of somebody else's request. */
+    /** The same with the data as a part of somebody else's request. What fails there may be another part. */
     loadFrom(larger: () => Promise<Answer | null | undefined>, ...args: Args): Promise<void> {
       lastArgs = args;
       showCopy();
-      return load(args, larger);
+      return load(args, () =>
+        larger().catch((failure) => {
+          if (getGraphQLErrors(failure).length === 0) throw failure;
+          return request(...args);
+        }),
+      );
     },
 
     /** For when a failure may have passed: loads again what failed or got lost. */

@@ -1,0 +1,25 @@
+import { useQuery } from '@apollo/client/react';
+import { GetRegistrationAgreementsDocument, GetResponsibleGamingDocument } from './api/appConfig.federated';
+import { type RemoteAppConfig, readAppConfig, useAppConfig } from './useAppConfig';
+
+const QUERIES = {
+  registrationAgreements: GetRegistrationAgreementsDocument,
+  responsibleGaming: GetResponsibleGamingDocument,
+};
+
+const hasGap = (part: RemoteAppConfig[keyof typeof QUERIES]): boolean =>
+  !part || (typeof part === 'object' && Object.values(part).includes(null));
+
+/**
+ * The configuration serves although the server could not read a part of it, which then looks like one that the market
+ * does not have. For a part that nobody may go on without: the server is asked for it alone, and this says whether it is
+ * still awaited or has failed.
+ */
+export function useConfigGap(part: keyof typeof QUERIES): 'loading' | 'failed' | undefined {
+  const { config } = useAppConfig();
+  const skip = !config || !hasGap(config[part]);
+  const { data, loading, error } = useQuery<object>(QUERIES[part], { skip, fetchPolicy: 'network-only' });
+  if (skip) return undefined;
+  if (loading) return 'loading';
+  return error || !readAppConfig(data as Parameters<typeof readAppConfig>[0]) ? 'failed' : undefined;
+}

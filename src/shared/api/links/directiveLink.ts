@@ -1,0 +1,41 @@
+import { ApolloLink } from '@apollo/client';
+import { type DirectiveNode, type DocumentNode, Kind } from 'graphql';
+import { AppConfig } from '@/shared/config';
+import type { PartialAnswers } from './partialLink';
+
+type Known = { query: DocumentNode; client?: 'federated'; partialAnswers?: PartialAnswers };
+
+/** Documents are shared and never changed: each is read once, and the copy that is sent is printed once as well. */
+const known = new WeakMap<DocumentNode, Known>();
+
+function readFields({ arguments: [list] = [] }: DirectiveNode): PartialAnswers {
+  if (list?.value.kind !== Kind.LIST) return 'of any entry';
+  return list.value.values.flatMap((name) => (name.kind === Kind.STRING ? name.value : []));
+}
+
+function read(document: DocumentNode): Known {
+  const found: Known = { query: document };
+  const definitions = document.definitions.map((definition) => {
+    if (definition.kind !== Kind.OPERATION_DEFINITION || !definition.directives?.length) return definition;
+    for (const directive of definition.directives) {
+      if (directive.name.value === 'federated') found.client = 'federated';
+      if (directive.name.value === 'partial') found.partialAnswers = readFields(directive);
+    }
+    return { ...definition, directives: [] };
+  });
+  return { ...found, query: { ...document, definitions } };
+}
+
+/** All directives behind an operation's name are for this chain: the server never sees them. */
+export const directiveLink = new ApolloLink((operation, forward) => {
+  const document = operation.query;
+  const { query, ...marks } = known.get(document) ?? read(document);
+  known.set(document, { query, ...marks });
+  operation.query = query;
+  operation.setContext(marks);
+  return forward(operation);
+});
+
+export const getEndpoint = (operation: ApolloLink.Operation): string =>
+  (operation.getContext().client === 'federated' ? AppConfig.FEDERATED_APOLLO_URL : AppConfig.APOLLO_URL) ||
+  'unknown';
