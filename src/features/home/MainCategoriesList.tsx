@@ -46,10 +46,7 @@ export function MainCategoriesList() {
           itemSize={STRIP_ITEM_SIZE}
           buttonTop
           isWaiting={index >= drawn}
-          isFavoriteGames={slug === FAVORITES}
-          favoriteGames={favorites.games}
-          favoritesTotal={favorites.total}
-          fetchMore={favorites.loadNextPage}
+          favorites={favorites}
         />
       ))}
     </View>

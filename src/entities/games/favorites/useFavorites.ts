@@ -4,10 +4,10 @@ import { apolloClient } from '@/shared/api';
 import { FavoritesDocument, ToggleFavoriteDocument } from '../api/favorites.federated';
 
 /** The ids of the games that the player likes; nothing until the server has told them, and for a visitor. */
-export function useFavorites(withoutCache: boolean) {
+export function useFavorites(withoutCache: boolean, skip = false) {
   const isAuth = useAuth((state) => state.isAuth);
   const { data, error, loading, refetch } = useQuery(FavoritesDocument, {
-    skip: !isAuth,
+    skip: !isAuth || skip,
     fetchPolicy: withoutCache ? 'no-cache' : 'cache-first',
   });
   return {

@@ -9,9 +9,9 @@ const PAGE_SIZE = 10;
 export const FAVORITES = 'favorites';
 
 /** The player's favourites as games, in pages; a visitor has none. */
-export function useFavoritesGames() {
+export function useFavoritesGames({ skip = false } = {}) {
   const isAuth = useAuth((state) => state.isAuth);
-  const ids = useFavorites(true);
+  const ids = useFavorites(true, skip);
   const gameIds = ids.favorites ?? [];
   const isFavorite = ({ gameId }: GameV2) => gameId != null && gameIds.includes(gameId);
   const reader = useGames({ gameIds, limit: PAGE_SIZE, page: 1 }, gameIds.length === 0);
@@ -27,6 +27,8 @@ export function useFavoritesGames() {
     error: ids.error ?? reader.error,
     hasNextPage: reader.hasNextPage,
     loadNextPage: reader.loadNextPage,
-    refetch: () => Promise.all([ids.refetchFavorites(), reader.error && reader.refetch()]),
+    refetch: async () => {
+      if (isAuth) await Promise.all([ids.refetchFavorites(), reader.error && reader.refetch()]);
+    },
   };
 }

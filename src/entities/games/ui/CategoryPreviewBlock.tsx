@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType, COLORS, Typography } from '@/shared/ui';
 import { useGamesByCategory } from '../catalogue/useGamesByCategory';
-import type { GameV2 } from '../gameV2';
+import { FAVORITES, useFavoritesGames } from '../favorites/useFavoritesGames';
 import { CategoryTitleRow } from './CategoryTitleRow';
 import { GAMES_LIST_HORIZONTAL_PADDING } from './columns';
 import { GamesBlock, type GamesBlockProps } from './GamesBlock';
@@ -24,22 +24,25 @@ type Look = Pick<
   | 'buttonHandler'
 >;
 
+type Favorites = ReturnType<typeof useFavoritesGames>;
+
 type Props = Look & {
   categorySlug: string;
   /** Its place is kept until its turn to be drawn has come: see `useOneByOne`. */
   isWaiting?: boolean;
-  /** The player's own list in place of a category of the server. */
-  isFavoriteGames?: boolean;
-  favoriteGames?: GameV2[];
-  favoritesTotal?: number;
-  favoriteGamesLoading?: boolean;
-  fetchMore?: () => Promise<unknown>;
+  /** The player's own list, where the screen has read it; else the block reads it itself. */
+  favorites?: Favorites;
 };
 
 /** A category with its first games. Each loads by itself: a slow one holds up no other, an empty one is not there. */
-export function CategoryPreviewBlock({ isFavoriteGames, isWaiting, ...props }: Props) {
+export function CategoryPreviewBlock({ favorites, isWaiting, ...props }: Props) {
   if (isWaiting) return <GamesBlockSkeleton {...props} horizontal={props.horizontal ?? true} skeletonTitle />;
-  return isFavoriteGames ? <FavoritesPreview {...props} /> : <CategoryPreview {...props} />;
+  if (props.categorySlug !== FAVORITES) return <CategoryPreview {...props} />;
+  return favorites ? (
+    <FavoritesPreview {...props} favorites={favorites} />
+  ) : (
+    <UnreadFavoritesPreview {...props} />
+  );
 }
 
 function CategoryPreview({ categorySlug, horizontal = true, ...look }: Props) {
@@ -69,18 +72,27 @@ function CategoryPreview({ categorySlug, horizontal = true, ...look }: Props) {
   );
 }
 
-function FavoritesPreview({ categorySlug, horizontal = true, ...props }: Props) {
-  const { favoriteGames = [], favoritesTotal, favoriteGamesLoading, fetchMore, ...look } = props;
+const UnreadFavoritesPreview = (props: Props) => (
+  <FavoritesPreview {...props} favorites={useFavoritesGames()} />
+);
+
+function FavoritesPreview({
+  favorites,
+  categorySlug,
+  horizontal = true,
+  ...look
+}: Props & { favorites: Favorites }) {
   const block = { ...look, horizontal, titleTestID: `category-preview.${categorySlug}.title` };
-  if (favoriteGamesLoading) return <GamesBlockSkeleton {...block} skeletonTitle />;
-  if (favoriteGames.length === 0) return null;
+  if (favorites.loading) return <GamesBlockSkeleton {...block} skeletonTitle />;
+  if (!favorites.data) return <FailedPreview {...block} onRetry={favorites.refetch} />;
+  if (favorites.games.length === 0) return null;
   return (
     <GamesBlock
       {...block}
       categorySlug={categorySlug}
-      games={favoriteGames}
-      total={favoritesTotal}
-      fetchMore={fetchMore}
+      games={favorites.games}
+      total={favorites.total}
+      fetchMore={favorites.loadNextPage}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useBannerStore } from '@/entities/banner';
 import {
   FAVORITES,
   getCategoryIconUrlBySlug,
@@ -70,7 +71,8 @@ export function GamesScreen({ onRefreshCmsLayout }: Props) {
   ];
 
   const refresh = async () => {
-    void useProfile.getState().loadProfile();
+    if (isAuth) void useProfile.getState().loadProfile();
+    void useBannerStore.getState().refetch();
     onRefreshCmsLayout?.().catch(() => {});
     void lobby.refetch();
     void casino.refetch().then(reset);

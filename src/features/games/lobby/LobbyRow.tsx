@@ -1,11 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  CategoryPreviewBlock,
-  FAVORITES,
-  getColumns,
-  STRIP_ITEM_SIZE,
-  type useFavoritesGames,
-} from '@/entities/games';
+import { CategoryPreviewBlock, getColumns, STRIP_ITEM_SIZE, type useFavoritesGames } from '@/entities/games';
 import { GamesRow, type GamesRowData } from '../ui/GamesRow';
 
 export type Preview = { slug: string; title: string; iconUrl?: string; hasTwoRows: boolean };
@@ -39,13 +33,7 @@ export function LobbyRow({ row, favorites }: Props) {
         twoRows={hasTwoRows}
         itemSize={STRIP_ITEM_SIZE}
         buttonTop
-        {...(slug === FAVORITES && {
-          isFavoriteGames: true,
-          favoriteGames: favorites.games,
-          favoritesTotal: favorites.total,
-          favoriteGamesLoading: favorites.loading,
-          fetchMore: favorites.loadNextPage,
-        })}
+        favorites={favorites}
       />
     </View>
   );

@@ -1,8 +1,10 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useAuth } from '@/entities/session';
-import { GamesStackRoutes } from '@/navigation/routes';
+import { CasinoTabStackRoutes, GamesStackRoutes } from '@/navigation/routes';
+import { RefreshControl } from '@/shared/ui';
+import { CasinoTabScreen } from '../tabs/CasinoTabScreen';
 import { CategoryGamesScreen } from '../ui/CategoryGamesScreen';
 import { GamesLobbyScreen } from './GamesLobbyScreen';
 
@@ -64,6 +66,20 @@ test('“favorites” is the player’s own list there too, never a category of 
   expect(server.sentOf('GetGamesByCategory').filter(({ slug }) => slug === 'favorites')).toEqual([]);
 });
 
+test('nor is it one in a tab of the casino', async () => {
+  await server.signIn();
+  const category = { categorySlug: 'favorites', categoryName: 'Yours', displayMethod: '1' };
+  const categories = [{ __typename: 'TabCategoryV2', ...category }];
+  const tabs = [{ __typename: 'TabV2', name: 'Mine', slug: 'mine', icon: null, categories }];
+  server.answer({ Tabs: { data: { tabsv2: { __typename: 'TabsV2', tabs } } } });
+  await renderScreen(
+    { [CasinoTabStackRoutes.CasinoTabMain]: CasinoTabScreen },
+    { params: { customSlug: 'mine' } },
+  );
+  expect(await screen.findByTestId('game-card.axe-and-ember')).toBeTruthy();
+  expect(server.sentOf('GetGamesByCategory')).toEqual([]);
+});
+
 test('a category that fails says so and takes no other with it', async () => {
   server.setSituation('plain-lobby,fails:GetGamesByCategory');
   await open();
@@ -87,3 +103,13 @@ test.each(['Favorites', 'GetGamesForWinnersPane'])(
     expect(await screen.findByTestId('cms-tabs.favorites.title.show')).toBeTruthy();
   },
 );
+
+test('a visitor who pulls the lobby asks for what it shows, and for nothing of a player', async () => {
+  server.setSituation('plain-lobby');
+  await open();
+  await screen.findByTestId('category-preview.popular.title');
+  const banners = server.sentOf('BannersPlacement').length;
+  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await waitFor(() => expect(server.sentOf('BannersPlacement')).toHaveLength(banners + 1));
+  expect([...server.sentOf('Favorites'), ...server.sentOf('Profile')]).toEqual([]);
+});

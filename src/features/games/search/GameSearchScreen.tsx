@@ -36,7 +36,9 @@ export function GameSearchScreen() {
 
   const found = expanded ? games.games : games.games.slice(0, FOLDED_COUNT);
   const rows: Row[] = toGameRows(found, COLUMNS);
-  if (searchNavMenuCategory?.slug) rows.push({ kind: 'recommended' });
+  const hasNextPage = expanded && games.hasNextPage;
+  // The results come first, all of them.
+  if (searchNavMenuCategory?.slug && !hasNextPage) rows.push({ kind: 'recommended' });
 
   const searchAgain = (past: string) => {
     setValue(past);
@@ -77,7 +79,7 @@ export function GameSearchScreen() {
   return (
     <Screen isWide scrolls={false} header={{ title: t('gamesStackNavigator:search') }} testID="search-screen">
       <PagedList
-        pages={{ ...games, data: rows, hasNextPage: expanded && games.hasNextPage }}
+        pages={{ ...games, data: rows, hasNextPage }}
         keyOf={(row) => (row.kind === 'games' ? `games-${row.games[0]?.id}` : row.kind)}
         typeOf={({ kind }) => kind}
         renderItem={(row) =>

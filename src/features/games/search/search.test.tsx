@@ -27,6 +27,18 @@ test('one search for what was typed in one go; it finds games and providers, and
   expect(await screen.findByText(/^Nothing found/)).toBeTruthy();
 });
 
+test('what the search recommends stands below all results, also those that are still to come', async () => {
+  server.setSituation('large');
+  await renderScreen({ Search: GameSearchScreen });
+  const isRecommended = () => screen.queryByTestId('category-preview.popular.title') !== null;
+  await waitFor(() => expect(isRecommended()).toBe(true));
+  fireEvent.changeText(field(), 'pir');
+  fireEvent.press(await screen.findByTestId('search-screen.results.show'));
+  expect(isRecommended()).toBe(false);
+  fireEvent.press(screen.getByTestId('search-screen.results.show'));
+  expect(isRecommended()).toBe(true);
+});
+
 test('a search that failed does not look like one that found nothing', async () => {
   server.setSituation('fails:Games');
   jest.spyOn(console, 'error').mockImplementation();

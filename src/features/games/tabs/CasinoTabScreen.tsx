@@ -3,9 +3,11 @@ import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import {
   CategoryPreviewBlock,
+  FAVORITES,
   GamesBlockSkeleton,
   getCategoryIconUrlBySlug,
   STRIP_ITEM_SIZE,
+  useFavoritesGames,
   useGamesByCategoryStore,
   useLobbyNavigationCategories,
 } from '@/entities/games';
@@ -51,20 +53,23 @@ function Categories({ tab }: { tab: CasinoTab }) {
   const navigation = useNavigation<NavigationProp<CasinoTabStackParamList>>();
   const { lobbyCategories } = useLobbyNavigationCategories();
   const categories = getTabCategories(tab);
-  const isEmpty = useGamesByCategoryStore(({ categories: held }) =>
-    categories.every(({ categorySlug }) => {
-      const entry = lookUp(held, categorySlug);
-      return entry?.timestamp !== undefined && !entry.loading && entry.games.length === 0;
+  const slugs = categories.map(({ categorySlug }) => categorySlug);
+  const favorites = useFavoritesGames({ skip: !slugs.includes(FAVORITES) });
+  const ofServer = slugs.filter((slug) => slug !== FAVORITES).join();
+  const hasNoGames = useGamesByCategoryStore(({ categories: held }) =>
+    ofServer.split(',').every((slug) => {
+      const entry = lookUp(held, slug);
+      return !slug || (entry?.timestamp !== undefined && !entry.loading && entry.games.length === 0);
     }),
   );
+  const isEmpty = hasNoGames && (!slugs.includes(FAVORITES) || favorites.data?.length === 0);
 
-  const slugs = categories.map(({ categorySlug }) => categorySlug).join();
   useEffect(() => {
     const { categories: held, loadWithCache } = useGamesByCategoryStore.getState();
-    for (const slug of slugs.split(',')) {
+    for (const slug of ofServer.split(',')) {
       if (!lookUp(held, slug)?.initialized) void loadWithCache(slug, 10);
     }
-  }, [slugs]);
+  }, [ofServer]);
 
   if (isEmpty) return <NoGames title={t('emptyMessage')} />;
   return (
@@ -79,6 +84,7 @@ function Categories({ tab }: { tab: CasinoTab }) {
           itemSize={STRIP_ITEM_SIZE}
           twoRows={hasTwoRows(displayMethod)}
           buttonTop
+          favorites={favorites}
           buttonHandler={() =>
             navigation.navigate(CasinoTabStackRoutes.CasinoTabCategoryGames, {
               categorySlug,
