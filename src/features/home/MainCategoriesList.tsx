@@ -9,6 +9,7 @@ import {
   useMainCategories,
 } from '@/entities/games';
 import { useTranslation } from '@/shared/i18n';
+import { listKeys } from '@/shared/lib/listKeys';
 import { useOneByOne } from '@/shared/lib/useOneByOne';
 
 /** The row of the player's favourites stands where the server wants it, counted from 0. */
@@ -35,11 +36,12 @@ export function MainCategoriesList() {
         )
       : mainCategories;
   if (rows.length === 0) return null;
+  const keys = listKeys(rows.map(({ id }) => id));
   return (
     <View testID="home.categories">
-      {rows.map(({ id, slug, name, icon }, index) => (
+      {rows.map(({ slug, name, icon }, index) => (
         <CategoryPreviewBlock
-          key={id}
+          key={keys[index]}
           categorySlug={slug ?? ''}
           title={name ?? ''}
           iconUrl={icon?.url}

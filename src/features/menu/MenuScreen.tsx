@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { WheelModal } from '@/features/wheel-of-fortune';
+import { listKeys } from '@/shared/lib/listKeys';
 import { Screen, SeparatedList, SkeletonItem } from '@/shared/ui';
 import { type MenuBlock, menuBlocks, type SideMenuItem } from './menuItem';
 import { useMenuSettings } from './useMenuSettings';
@@ -31,7 +32,10 @@ export function MenuScreen() {
         contentStyle={styles.content}
         testID="menu-screen"
       >
-        {(blocks) => blocks.map((block) => <Block key={block.key} block={block} />)}
+        {(blocks) => {
+          const keys = listKeys(blocks.map(({ key }) => key));
+          return blocks.map((block, index) => <Block key={keys[index]} block={block} />);
+        }}
       </Screen>
       <WheelModal />
     </>

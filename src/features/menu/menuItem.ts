@@ -1,4 +1,5 @@
 import { isExchangeLink } from '@/navigation/routes';
+import { hasTexts } from '@/shared/lib/keepGood';
 import { SERVER_PLATFORM } from '@/shared/lib/serverPlatform';
 
 const TEXTS = [
@@ -31,11 +32,7 @@ export type SideMenuItem = { [Text in (typeof TEXTS)[number]]?: string | null } 
 
 type MenuViewer = { isAuth: boolean; isExchangeEnabled: boolean };
 
-const isMenuItem = (entry: unknown): entry is SideMenuItem => {
-  if (typeof entry !== 'object' || entry === null) return false;
-  const fields = entry as Record<string, unknown>;
-  return TEXTS.every((name) => fields[name] == null || typeof fields[name] === 'string');
-};
+const isMenuItem = (entry: unknown): entry is SideMenuItem => hasTexts(entry, TEXTS);
 
 const DEVICES = ['MOBILE_APP', 'ALL'];
 

@@ -81,6 +81,8 @@ export const createCache = () =>
       AppConfigV2: { merge: true },
       CategoryPlacement: { merge: true },
       CasinoBet: { keyFields: ['betId'] },
+      // Their ids are unique in their own list only.
+      FaqQuestion: { keyFields: false },
       WinnerTableRow: { keyFields: false },
       WinnersTableResponse: { fields: { items: { merge: false } } },
     },

@@ -13,3 +13,10 @@ export const readList = <T>(...[list, isGood]: Parameters<typeof keepGood<T>>): 
 
 /** An object with the text by which lists tell it from others. */
 export const hasId = (entry: { id?: unknown }): boolean => typeof entry.id === 'string' && entry.id !== '';
+
+/** An object in which each of these fields is a text or missing: it can be drawn. */
+export const hasTexts = (entry: unknown, names: readonly string[]): boolean => {
+  if (typeof entry !== 'object' || entry === null) return false;
+  const fields = entry as Readonly<Record<string, unknown>>;
+  return names.every((name) => fields[name] == null || typeof fields[name] === 'string');
+};

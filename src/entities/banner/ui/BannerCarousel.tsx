@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { sendAppMetricaBannerTapEvent } from '@/shared/analytics';
+import { listKeys } from '@/shared/lib/listKeys';
 import { followLink, Skeleton, snapping } from '@/shared/ui';
 import { type Banner, useBanners } from '../useBannerStore';
 import { BANNER_HEIGHT, BannerItem } from './BannerItem';
@@ -54,6 +55,7 @@ function BannerStrip({
   const [reached, setReached] = useState(0);
   if (banners.length === 0) return null;
   const snap = snapping({ interval, inset: MARGIN });
+  const keys = listKeys(banners.map(({ id }) => id));
   return (
     <ScrollView
       horizontal
@@ -75,14 +77,14 @@ function BannerStrip({
       {banners.map((banner, index) =>
         hasMoved || index <= lastInSight ? (
           <BannerItem
-            key={banner.id}
+            key={keys[index]}
             item={banner}
             withPicture={index <= Math.max(reached, lastInSight)}
             onPress={() => open(banner)}
             containerStyle={[{ width }, snap.item]}
           />
         ) : (
-          <View key={banner.id} style={[{ width }, snap.item]} />
+          <View key={keys[index]} style={[{ width }, snap.item]} />
         ),
       )}
     </ScrollView>

@@ -1,5 +1,6 @@
 import { type ListRenderItem, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { sendAppMetricaQabOpenEvent } from '@/shared/analytics';
+import { listKeys } from '@/shared/lib/listKeys';
 import { followLink, Skeleton, Strip } from '@/shared/ui';
 import { type Qab, useQabs } from '../useQabsStore';
 import { PICTURE_HEIGHT, QAB_WIDTH, QabListItem } from './QabListItem';
@@ -24,12 +25,14 @@ function HomeQabs({ containerStyle }: Pick<Props, 'containerStyle'>) {
   return <QabStrip qabs={mainQabs} containerStyle={containerStyle} />;
 }
 
-const QabStrip = ({ qabs, containerStyle }: { qabs: Qab[]; containerStyle?: StyleProp<ViewStyle> }) =>
-  qabs.length > 0 && (
+function QabStrip({ qabs, containerStyle }: { qabs: Qab[]; containerStyle?: StyleProp<ViewStyle> }) {
+  const keys = listKeys(qabs.map(({ id }) => id));
+  if (qabs.length === 0) return null;
+  return (
     <Strip
       data={qabs}
       interval={QAB_WIDTH + GAP}
-      keyExtractor={({ id }, index) => id || String(index)}
+      keyExtractor={(_qab, index) => keys[index] ?? ''}
       renderItem={renderQab}
       overScrollMode="never"
       style={[styles.strip, containerStyle]}
@@ -37,6 +40,7 @@ const QabStrip = ({ qabs, containerStyle }: { qabs: Qab[]; containerStyle?: Styl
       testID="home.qabs"
     />
   );
+}
 
 const renderQab: ListRenderItem<Qab> = ({ item }) => (
   <QabListItem

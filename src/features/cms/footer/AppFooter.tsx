@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { listKeys } from '@/shared/lib/listKeys';
 import { COLORS, openSupportChat, Typography } from '@/shared/ui';
 import { CopyrightLicenseBlock } from './CopyrightLicenseBlock';
 import { type AppFooterItem, useAppFooter } from './useAppFooter';
@@ -14,10 +15,11 @@ export function AppFooter() {
   // Copyright and licence stand side by side, where the first of them has its place.
   const firstLegal = items.find(isLegal);
   const blocks = items.filter((item) => !isLegal(item) || item === firstLegal);
+  const keys = listKeys(blocks.map(({ id }) => id));
   return (
     <View style={styles.container} testID="footer.container">
       {blocks.map((item, index) => (
-        <Fragment key={item.id ?? index}>
+        <Fragment key={keys[index]}>
           {index > 0 && <View style={styles.divider} />}
           {item === firstLegal ? (
             <CopyrightLicenseBlock copyrightItem={named('Copyright')} hasLicense={!!named('License')} />

@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { keepGood } from '@/shared/lib/keepGood';
+import { hasTexts, keepGood } from '@/shared/lib/keepGood';
 import { GetAppFooterDocument } from '../api/footer.content';
 
 /** `name` says what it is: "Introduction Text", "Support", "Copyright" or "License". */
@@ -21,7 +21,7 @@ export function useAppFooter(): AppFooterItem[] {
 export function readAppFooter(footer: unknown): AppFooterItem[] {
   try {
     const list = typeof footer === 'string' ? JSON.parse(footer) : footer;
-    return keepGood<AppFooterItem>(list, (item) => typeof item === 'object');
+    return keepGood<AppFooterItem>(list, (item) => hasTexts(item, ['name', 'text', 'color']));
   } catch {
     return [];
   }

@@ -6,6 +6,7 @@ import {
   STRIP_ITEM_SIZE,
   useCategoriesByIdSuspense,
 } from '@/entities/games';
+import { listKeys } from '@/shared/lib/listKeys';
 import { useOneByOne } from '@/shared/lib/useOneByOne';
 import type { SectionKind, SectionProps } from './SectionFrame';
 
@@ -13,11 +14,12 @@ function Categories({ section: { categoryIds, categoryDisplayMethod } }: Section
   const categories = useCategoriesByIdSuspense(categoryIds ?? []);
   const drawn = useOneByOne(categories.length);
   if (categories.length === 0) return null;
+  const keys = listKeys(categories.map(({ id }) => id));
   return (
     <View testID="home.categories">
-      {categories.map(({ id, slug, name, icon }, index) => (
+      {categories.map(({ slug, name, icon }, index) => (
         <CategoryPreviewBlock
-          key={id}
+          key={keys[index]}
           categorySlug={slug ?? ''}
           title={name ?? ''}
           iconUrl={icon?.url}
@@ -34,9 +36,9 @@ function Categories({ section: { categoryIds, categoryDisplayMethod } }: Section
 /** A block for each category: as high as what comes. */
 const CategoriesSkeleton = ({ section: { categoryIds, categoryDisplayMethod } }: SectionProps) => (
   <View style={styles.blocks}>
-    {categoryIds?.map((id) => (
+    {listKeys(categoryIds ?? []).map((key) => (
       <GamesBlockSkeleton
-        key={id}
+        key={key}
         horizontal
         skeletonTitle
         itemSize={STRIP_ITEM_SIZE}

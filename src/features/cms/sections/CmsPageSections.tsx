@@ -5,6 +5,7 @@ import type { CmsSection } from '@/entities/cms';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { lookUp } from '@/shared/lib/lookUp';
+import { reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { AppFooter } from '../footer/AppFooter';
 import type { CmsPageLayout } from '../page/useCmsPageLayout';
 import { countFirstSections } from './estimatedSize';
@@ -45,12 +46,16 @@ export function CmsPageSections({ layout: { sections }, onRefresh, scrollToTopId
         onRefresh={refresh}
         scrollToTopId={scrollToTopId}
         onViewableItemsChanged={inView.report}
-        footer={<AppFooter />}
+        footer={<Footer />}
         testID={testID}
       />
     </SectionsInViewContext.Provider>
   );
 }
+
+const Footer = withErrorBoundaryAndSuspense(AppFooter, {
+  onError: (error, info) => reportBroken('AppFooter', error, info),
+});
 
 const getCmsSectionKey = ({ id }: CmsSection): string => id;
 

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { keepGood } from '@/shared/lib/keepGood';
+import { listKeys } from '@/shared/lib/listKeys';
 import { Button, ButtonType, COLORS, FoldingCard, followLink, HtmlContent, Typography } from '@/shared/ui';
 import type { SectionKind, SectionProps } from './SectionFrame';
 
@@ -8,6 +9,8 @@ function Faq({ section: { faq } }: SectionProps) {
   const title = faq?.blockTitle?.trim();
   const buttonText = faq?.buttonText?.trim();
   const link = faq?.mobileLink?.trim();
+  const questions = keepGood(faq?.questions);
+  const keys = listKeys(questions.map(({ id }) => id));
   return (
     <View style={styles.section} testID="cms-faq">
       {title && (
@@ -16,9 +19,9 @@ function Faq({ section: { faq } }: SectionProps) {
         </Text>
       )}
       <View style={styles.questions}>
-        {keepGood(faq?.questions).map(({ id, questionTitle, answer }) => (
+        {questions.map(({ id, questionTitle, answer }, index) => (
           <FoldingCard
-            key={id}
+            key={keys[index]}
             title={questionTitle ?? ''}
             testID={`cms-faq.question.${id}`}
             toggleTestID={`cms-faq.question.${id}.toggle`}

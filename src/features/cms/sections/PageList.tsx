@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet, View, type ViewToken } from 'react-native';
+import { listKeys } from '@/shared/lib/listKeys';
 import { COLORS, RefreshControl, ResetBoundariesProvider } from '@/shared/ui';
 
 type Props<Item> = {
@@ -26,6 +27,7 @@ export function PageList<Item>({
   scrollToTopId,
   ...props
 }: Props<Item>) {
+  const keys = listKeys(items.map(getKey));
   const list = useRef<FlatList<Item>>(null);
   const offset = useRef(0);
   const [refreshes, setRefreshes] = useState(0);
@@ -47,7 +49,7 @@ export function PageList<Item>({
       <FlatList
         ref={list}
         data={items}
-        keyExtractor={getKey}
+        keyExtractor={(_item, index) => keys[index] ?? ''}
         renderItem={props.renderItem}
         initialNumToRender={firstCount}
         // One at a time keeps the scrolling smooth.

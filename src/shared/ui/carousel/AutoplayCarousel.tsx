@@ -2,6 +2,7 @@ import { type ReactElement, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
+import { listKeys } from '@/shared/lib/listKeys';
 import { useRowKeys } from '../focus/focusInPage';
 
 type Props<Item> = {
@@ -26,6 +27,7 @@ const SLIDE = { type: 'timing', duration: 600, easing: Easing.inOut(Easing.cubic
 export function AutoplayCarousel<Item>(props: Props<Item>) {
   const { items, keyOf, renderItem, itemSize, height, inset = 0, intervalMs, isActive } = props;
   const { width } = useWindowDimensions();
+  const keys = listKeys(items.map(keyOf));
   const [current, setCurrent] = useState(0);
   const [hasFocus, setFocus] = useState(false);
   const carousel = useRef<CarouselRef>(null);
@@ -37,9 +39,7 @@ export function AutoplayCarousel<Item>(props: Props<Item>) {
       <Carousel
         ref={carousel}
         data={Array.from({ length: copies }, () => items).flat()}
-        keyExtractor={(item, index) =>
-          `${Math.floor(index / items.length)}/${keyOf(item, index % items.length)}`
-        }
+        keyExtractor={(_item, index) => `${Math.floor(index / items.length)}/${keys[index % items.length]}`}
         renderItem={({ item, index }) => renderItem(item, index === current ? 0 : -1)}
         onSnapToItem={setCurrent}
         loop

@@ -4,10 +4,11 @@ import { CheckmarkIcon } from '../icons';
 import { followLink } from '../links';
 import { useAspectRatio } from '../picture';
 import { COLORS, Typography } from '../theme';
+import { cutHtml } from './cutHtml';
 import type { HtmlRun } from './htmlRuns';
 import { type HtmlStyle, type HtmlTagsStyles, htmlTagsStyles, inherit } from './htmlStyles';
 import { type HtmlBlock, type HtmlLook, layoutHtml } from './layoutHtml';
-import { cleanHtml, cutHtml, parseHtml } from './parseHtml';
+import { cleanHtml, parseHtml } from './parseHtml';
 
 type Props = Partial<Pick<HtmlLook, 'ignoredTags' | 'checklistMarkerLeft'>> & {
   html: string;

@@ -1,7 +1,8 @@
 import { COLORS } from '../theme';
+import { cutHtml } from './cutHtml';
 import { htmlTagsStyles } from './htmlStyles';
 import { type HtmlBlock, layoutHtml } from './layoutHtml';
-import { cleanHtml, cutHtml, parseHtml } from './parseHtml';
+import { cleanHtml, parseHtml } from './parseHtml';
 
 const layout = (html: string, maxLength = Number.POSITIVE_INFINITY) =>
   layoutHtml(cutHtml(parseHtml(cleanHtml(html)), maxLength), {
@@ -92,3 +93,12 @@ test.each<[number, string[]]>([
     expect(read(layout(html, limit))).toEqual(expected);
   },
 );
+
+test.each([
+  ['Up to 10 000 zł', 8, 'Up to…'],
+  ['Up to 10&nbsp;000 zł', 13, 'Up to 10\u00a0000…'],
+  ['Win <b>₹10</b>,000 now', 7, 'Win…'],
+  ['<p>Win <b>₹10</b></p><p>000 players</p>', 7, 'Win *₹10…*'],
+])('%s cut after %i characters has whole numbers only', (html, limit, expected) => {
+  expect(read(layout(html, limit)).join('')).toBe(expected);
+});

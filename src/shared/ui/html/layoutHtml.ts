@@ -30,7 +30,7 @@ export type HtmlLook = {
 
 const words = (text: string): ReadonlySet<string> => new Set(text.split(' '));
 
-const BLOCKS = words(
+export const BLOCKS = words(
   'address article aside blockquote body center dd div dl dt fieldset figcaption figure footer form h1 h2 h3 h4 h5 h6 header hr html li main nav ol p pre section table tbody td tfoot th thead tr ul',
 );
 const NEVER_DRAWN = words(

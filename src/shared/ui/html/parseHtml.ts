@@ -64,27 +64,3 @@ export function findElement(
   }
   return undefined;
 }
-
-/**
- * Keeps the first `budget` characters of a text that spans several elements; blank pieces cost nothing. It ends after
- * a whole word and says that it goes on: an amount never loses its last digits.
- */
-export function cutHtml(nodes: readonly HtmlNode[], budget: number): HtmlNode[] {
-  let left = budget;
-  let isOver = false;
-  const cut = (node: HtmlNode): HtmlNode => {
-    if (typeof node !== 'string') return { ...node, children: node.children.map(cut) };
-    if (!node.trim()) return node;
-    if (isOver) return '';
-    const characters = [...node];
-    if (characters.length <= left) {
-      left -= characters.length;
-      return node;
-    }
-    isOver = true;
-    const kept = characters.slice(0, left).join('');
-    const endsWord = /\s/.test(characters[left] ?? '');
-    return `${(endsWord ? kept : kept.replace(/\S+$/, '')).trimEnd()}…`;
-  };
-  return nodes.map(cut);
-}
