@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   Image,
   type StyleProp,
@@ -23,25 +24,30 @@ type Props = {
 export function BannerItem({ item, onPress, withPicture = true, containerStyle }: Props) {
   const { title, text, image, button, mobileGradient } = item;
   const customContent = item.customContent?.trim();
+  const [wordsHeight, setWordsHeight] = useState(0);
   return (
     <Gradient
-      colors={mobileGradient?.colors ?? DEFAULT_COLORS}
+      colors={toGradient(mobileGradient)?.colors ?? DEFAULT_COLORS}
       locations={mobileGradient?.locations ?? DEFAULT_LOCATIONS}
       style={[styles.card, containerStyle]}
     >
-      {withPicture && image?.url && <BannerPicture uri={image.url} />}
+      {withPicture && image?.url && <BannerPicture uri={image.url} isBesideWords={wordsHeight > FEW_WORDS} />}
       <View style={styles.content}>
-        <View style={styles.words}>
-          {customContent ? (
-            <BannerHtmlContent html={customContent} color={item.customContentMobileGradient?.colors?.[0]} />
-          ) : (
-            <>
-              {title && (
-                <Text style={[styles.title, item.titleColor && { color: item.titleColor }]}>{title}</Text>
-              )}
-              {text && <Text style={[styles.text, item.textColor && { color: item.textColor }]}>{text}</Text>}
-            </>
-          )}
+        <View style={styles.column}>
+          <View onLayout={({ nativeEvent }) => setWordsHeight(nativeEvent.layout.height)}>
+            {customContent ? (
+              <BannerHtmlContent html={customContent} color={item.customContentMobileGradient?.colors?.[0]} />
+            ) : (
+              <>
+                {title && (
+                  <Text style={[styles.title, item.titleColor && { color: item.titleColor }]}>{title}</Text>
+                )}
+                {text && (
+                  <Text style={[styles.text, item.textColor && { color: item.textColor }]}>{text}</Text>
+                )}
+              </>
+            )}
+          </View>
         </View>
         {button?.buttonText && (
           <Button
@@ -62,23 +68,28 @@ export function BannerItem({ item, onPress, withPicture = true, containerStyle }
   );
 }
 
-/** The picture covers the card's height at its right edge, in its own shape once that is known. */
-function BannerPicture({ uri }: { uri: string }) {
+/**
+ * The picture stands at the card's right edge, in its own shape once that is known. A few words stand on its empty side;
+ * many have the card grow, and the picture leaves them their room.
+ */
+function BannerPicture({ uri, isBesideWords }: { uri: string; isBesideWords: boolean }) {
   // On the narrowest phones the words need the room: the picture shrinks and keeps its edges.
   const isNarrow = useWindowDimensions().width < 360;
   const [aspectRatio, onLoad] = useAspectRatio(uri);
   return (
-    <Image
-      aria-hidden
-      source={{ uri }}
-      resizeMode={isNarrow ? 'contain' : 'cover'}
-      onLoad={onLoad}
-      style={[
-        styles.picture,
-        isNarrow && styles.narrowPicture,
-        aspectRatio ? { aspectRatio } : styles.unknownPicture,
-      ]}
-    />
+    <View aria-hidden style={styles.pictureColumn}>
+      <Image
+        source={{ uri }}
+        resizeMode={isNarrow || isBesideWords ? 'contain' : 'cover'}
+        onLoad={onLoad}
+        style={[
+          styles.picture,
+          isNarrow && styles.narrowPicture,
+          isBesideWords && styles.pictureBesideWords,
+          aspectRatio ? { aspectRatio } : styles.unknownPicture,
+        ]}
+      />
+    </View>
   );
 }
 
@@ -91,14 +102,18 @@ const DEFAULT_COLORS = ['#753bbd', COLORS.Icons.Brand];
 const DEFAULT_LOCATIONS = [0, 0.87];
 
 export const BANNER_HEIGHT = 176;
+/** A title and two lines, with the space below them. */
+const FEW_WORDS = 80;
 
 const styles = StyleSheet.create({
   card: { minHeight: BANNER_HEIGHT, borderRadius: 16, overflow: 'hidden' },
-  picture: { position: 'absolute', top: 0, right: 0, height: '100%', maxWidth: '70%' },
+  pictureColumn: { ...StyleSheet.absoluteFill, alignItems: 'flex-end', justifyContent: 'center' },
+  picture: { height: BANNER_HEIGHT, maxWidth: '70%' },
   narrowPicture: { maxWidth: '58%' },
+  pictureBesideWords: { maxWidth: '43%' },
   unknownPicture: { width: '60%', opacity: 0 },
   content: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 20 },
-  words: { flexGrow: 1, maxWidth: '55%' },
+  column: { flexGrow: 1, maxWidth: '55%' },
   title: { ...Typography.Headline3Bold, color: COLORS.Text.Primary },
   text: { ...Typography.BodyRegular, marginBottom: 16, color: COLORS.Text.Primary },
   button: { alignSelf: 'flex-start' },
