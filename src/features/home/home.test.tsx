@@ -186,6 +186,17 @@ test('a stored page that cannot be drawn is deleted, and the home goes on withou
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
 });
 
+test('an odd item of the footer costs nobody but itself', async () => {
+  const items = [
+    { id: '1', name: 'Introduction Text', enabled: true, text: { en: 'Play for fun' } },
+    { id: '2', name: 'Support', enabled: true, text: 'Write to us' },
+  ];
+  server.answer({ getAppFooter: { data: { footer: { appFooter: JSON.stringify(items) } } } });
+  await open();
+  expect(await screen.findByText('Write to us')).toBeTruthy();
+  expect(screen.getByTestId('home-screen.cms')).toBeTruthy();
+});
+
 test('taking a bonus on the home asks for the bonuses anew and for nothing else of the page', async () => {
   await server.signIn();
   await open();

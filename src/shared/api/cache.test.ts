@@ -5,6 +5,7 @@ import { buildSchema, executeSync, isLeafType, isListType, isNonNullType } from 
 import { of } from 'rxjs';
 import { cache } from './cache';
 import {
+  CmsPageDocument,
   GetAppConfigDocument,
   GetCasinoBetsDocument,
   GetGamesByCategoryDocument,
@@ -61,6 +62,20 @@ test('queries that read parts of one object leave each other’s parts alone', (
   receive(LobbyNavigationCategoriesDocument, {});
   receive(MainCategoriesPlacementDocument, {});
   expect(cache.readQuery({ query: LobbyNavigationCategoriesDocument })).not.toBeNull();
+});
+
+test('questions of two sections that share an id stay apart', () => {
+  const variables = { route: '/' };
+  const section = (id: string) => ({
+    id,
+    type: 'faq',
+    sort: 1,
+    faq: { questions: [{ id: '1', answer: id }] },
+  });
+  const sections = [section('a'), section('b')];
+  receive(CmsPageDocument, { cmsPage: { id: 'home', name: '', route: '/', sections } }, variables);
+  const page = cache.readQuery({ query: CmsPageDocument, variables })?.cmsPage;
+  expect(page?.sections?.map(({ faq }) => faq?.questions?.[0]?.answer)).toEqual(['a', 'b']);
 });
 
 /** Each answer is the variables asked with and the ids of its items. */
