@@ -1,4 +1,4 @@
-import { appendFile, mkdir, writeFile } from 'node:fs/promises';
+import { appendFile, copyFile, mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import {
   AndroidConfig,
@@ -84,6 +84,30 @@ const withRescueFromUpdates: ConfigPlugin = (config) =>
     mod.modResults.contents = put(mod.modResults.contents, /(jsBundleFilePath = ).*(?=,\n)/, bundle);
     return mod;
   });
+
+/** Camera and microphone stay closed to pages that are not meant to have them: see GuardedWebView.kt. */
+const withGuardedWebView: ConfigPlugin = (config) => {
+  const copied = withDangerousMod(config, [
+    'android',
+    async (mod) => {
+      const { projectRoot, platformProjectRoot } = mod.modRequest;
+      const folder = join(platformProjectRoot, 'app/src/main/java/modules/guardedwebview');
+      await mkdir(folder, { recursive: true });
+      const file = 'GuardedWebView.kt';
+      await copyFile(join(projectRoot, 'native/android', file), join(folder, file));
+      return mod;
+    },
+  ]);
+  return withMainApplication(copied, (mod) => {
+    const added = '\n          add(modules.guardedwebview.GuardedWebViewPackage())';
+    mod.modResults.contents = put(
+      mod.modResults.contents,
+      /(PackageList\(this\)\.packages\.apply \{)/,
+      added,
+    );
+    return mod;
+  });
+};
 
 /** The name by which a phone asks for the root component, in place of the templates' "main". */
 const withRootName: ConfigPlugin = (config) => {
@@ -196,6 +220,7 @@ const withNativeProjects: ConfigPlugin = (config) =>
     withManifest,
     withFirebasePods,
     withRescueFromUpdates,
+    withGuardedWebView,
     withRootName,
     withReleaseKey,
     withReleaseCheck,

@@ -47,6 +47,11 @@ test('a build without any key gets its native projects, under its own name, sche
   expect(read('android/app/build.gradle')).toContain('versionCode 100000002');
   expect(read('ios/Draxa/Info.plist')).toMatch(/CFBundleVersion<\/key>\s*<string>2</);
   expect(read('ios/Draxa/Supporting/sr.lproj/InfoPlist.strings')).toContain('Kamera');
+  // Of two web views with one name the last counts: ours, which keeps camera and microphone from most pages.
+  const application = read('android/app/src/main/java/com/draxa/mobile/store/MainApplication.kt');
+  expect(application).toMatch(
+    /packages\.apply \{\s*add\(modules\.guardedwebview\.GuardedWebViewPackage\(\)\)/,
+  );
   // The store takes no application that installs packages.
   expect(read('android/app/src/main/AndroidManifest.xml')).toMatch(
     /REQUEST_INSTALL_PACKAGES" tools:node="remove"/,

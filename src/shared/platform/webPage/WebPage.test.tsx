@@ -26,12 +26,7 @@ test('the owner decides which addresses load, except for those that run code, an
     false,
   ]);
   expect(shouldLoad).toHaveBeenCalledTimes(2);
-  expect(page().props.mixedContentMode).toBe('never');
-});
-
-test('only the page that needs camera and microphone is let near them', async () => {
-  await render(<WebPage testID="page" source={{ html: '' }} scriptBeforeLoad="own()" />);
-  expect(page().props.injectedJavaScriptBeforeContentLoaded).toMatch(/getUserMedia = [\s\S]*own\(\)$/);
+  expect(page().props).toMatchObject({ mixedContentMode: 'never', mediaCapturePermissionGrantType: 'deny' });
 });
 
 test.each(['granted', 'denied', undefined] as const)(
@@ -39,10 +34,10 @@ test.each(['granted', 'denied', undefined] as const)(
   async (answer) => {
     const request = jest.spyOn(PermissionsAndroid, 'request').mockClear();
     request.mockReturnValue(answer ? Promise.resolve(answer) : Promise.reject(new Error('no activity')));
-    render(<WebPage testID="page" source={{ html: '' }} scriptBeforeLoad="own()" mediaCapture />);
+    render(<WebPage testID="page" source={{ html: '' }} mediaCapture />);
     expect(screen.queryByTestId('page')).toBeNull();
     await screen.findByTestId('page');
     expect(request.mock.calls).toEqual([[PermissionsAndroid.PERMISSIONS.CAMERA]]);
-    expect(page().props.injectedJavaScriptBeforeContentLoaded).toBe('own()');
+    expect(page().props.mediaCapturePermissionGrantType).toMatch(/^grant/);
   },
 );

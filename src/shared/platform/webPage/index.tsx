@@ -1,17 +1,9 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isRefusedLink } from '../links/isRefusedLink';
 import type { WebPageProps } from './types';
 import { useCamera } from './useCamera';
-
-/**
- * On Android the library opens camera and microphone to every page once the application may use them. A page that is
- * not meant to have them finds them refused.
- */
-const WITHOUT_CAPTURE = `if (navigator.mediaDevices) navigator.mediaDevices.getUserMedia = () =>
-  Promise.reject(new DOMException('Not allowed here', 'NotAllowedError'));
-`;
 
 export function WebPage(props: WebPageProps) {
   const canLoad = useCamera(props.mediaCapture);
@@ -40,11 +32,7 @@ function Page({ ref, ...props }: WebPageProps) {
       testID={props.testID}
       style={props.style}
       containerStyle={props.containerStyle}
-      injectedJavaScriptBeforeContentLoaded={
-        Platform.OS === 'android' && !props.mediaCapture
-          ? WITHOUT_CAPTURE + (props.scriptBeforeLoad ?? '')
-          : props.scriptBeforeLoad
-      }
+      injectedJavaScriptBeforeContentLoaded={props.scriptBeforeLoad}
       injectedJavaScript={props.scriptAfterLoad}
       // Our own filter decides: what the list refuses, the library hands to the system unasked.
       originWhitelist={['*']}
@@ -84,8 +72,8 @@ function Page({ ref, ...props }: WebPageProps) {
       allowsLinkPreview={false}
       mediaPlaybackRequiresUserAction={!props.mediaWithoutGesture}
       allowsFullscreenVideo={props.fullscreenVideo}
-      // A frame of another site inside the page asks the player.
-      mediaCapturePermissionGrantType={props.mediaCapture ? 'grantIfSameHostElsePrompt' : 'prompt'}
+      // A frame of another site inside the page asks the player. On Android our own view follows it: GuardedWebView.kt.
+      mediaCapturePermissionGrantType={props.mediaCapture ? 'grantIfSameHostElsePrompt' : 'deny'}
       paymentRequestEnabled={props.paymentRequest}
       cacheEnabled={!props.withoutCache}
       cacheMode={props.withoutCache ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}

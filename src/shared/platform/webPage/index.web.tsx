@@ -12,7 +12,7 @@ type FrameEvent =
   | { webPage: 'ask'; url: string; isWindow: boolean }
   | { webPage: 'message'; data: string; url: string };
 
-const PERMISSIONS = 'autoplay; camera; microphone; fullscreen; payment; clipboard-write';
+const PERMISSIONS = 'autoplay; fullscreen; payment; clipboard-write';
 
 // A page may do everything but take the application's place in the tab.
 const ALL_BUT_LEAVING =
@@ -135,7 +135,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
               }
             : { src: source.uri, sandbox: ALL_BUT_LEAVING })}
           onLoad={settleSilentPage}
-          allow={PERMISSIONS}
+          allow={props.mediaCapture ? `camera; microphone; ${PERMISSIONS}` : PERMISSIONS}
           style={FRAME}
         />
       </View>

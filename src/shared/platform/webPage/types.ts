@@ -70,8 +70,8 @@ export type WebPageProps = {
   mediaWithoutGesture?: boolean;
   fullscreenVideo?: boolean;
   /**
-   * The page may use camera and microphone once the player has allowed the application to. Where the system lets us, a
-   * frame of another site inside the page asks him first.
+   * The page may use camera and microphone once the player has allowed the application to; every other page is refused.
+   * Where the system lets us, a frame of another site inside the page asks him first.
    */
   mediaCapture?: boolean;
   /** The page may ask the payment applications of the device. */

@@ -1,0 +1,86 @@
+package modules.guardedwebview
+
+import android.graphics.Bitmap
+import android.net.Uri
+import android.os.Message
+import android.view.View
+import android.webkit.ConsoleMessage
+import android.webkit.GeolocationPermissions
+import android.webkit.PermissionRequest
+import android.webkit.ValueCallback
+import android.webkit.WebChromeClient
+import android.webkit.WebView
+import com.facebook.react.ReactPackage
+import com.facebook.react.bridge.ReactApplicationContext
+import com.facebook.react.uimanager.ThemedReactContext
+import com.facebook.react.uimanager.ViewManager
+import com.reactnativecommunity.webview.RNCWebChromeClient
+import com.reactnativecommunity.webview.RNCWebView
+import com.reactnativecommunity.webview.RNCWebViewManager
+import com.reactnativecommunity.webview.RNCWebViewManagerImpl
+import com.reactnativecommunity.webview.RNCWebViewWrapper
+
+/**
+ * Takes the place of react-native-webview's own view, which opens camera and microphone to every page once the
+ * application may use them. Of two views with one name, that of the later package counts.
+ */
+class GuardedWebViewPackage : ReactPackage {
+  override fun createViewManagers(reactContext: ReactApplicationContext): List<ViewManager<in Nothing, in Nothing>> =
+    listOf(GuardedWebViewManager())
+}
+
+private class GuardedWebViewManager : RNCWebViewManager() {
+  override fun createViewInstance(context: ThemedReactContext): RNCWebViewWrapper =
+    RNCWebViewManagerImpl(true).createViewInstance(context, GuardedWebView(context))
+
+  /** The library follows this property on iPhones only. */
+  override fun setMediaCapturePermissionGrantType(view: RNCWebViewWrapper, value: String?) {
+    (view.webView as GuardedWebView).mayCapture = value != null && value.startsWith("grant")
+  }
+}
+
+private class GuardedWebView(context: ThemedReactContext) : RNCWebView(context) {
+  var mayCapture = false
+  private var libraryClient: WebChromeClient? = null
+
+  override fun setWebChromeClient(client: WebChromeClient?) {
+    libraryClient = client
+    // First its own, which the library prepares here.
+    super.setWebChromeClient(client)
+    if (client is RNCWebChromeClient) super.setWebChromeClient(Guard(client))
+  }
+
+  override fun getWebChromeClient(): WebChromeClient? = libraryClient
+
+  /** Decides about camera and microphone, and passes on everything else that the library's client answers. */
+  private inner class Guard(private val client: RNCWebChromeClient) : WebChromeClient() {
+    override fun onPermissionRequest(request: PermissionRequest) {
+      val isCapture = request.resources.any {
+        it == PermissionRequest.RESOURCE_VIDEO_CAPTURE || it == PermissionRequest.RESOURCE_AUDIO_CAPTURE
+      }
+      if (isCapture && !mayCapture) request.deny() else client.onPermissionRequest(request)
+    }
+
+    override fun onCreateWindow(view: WebView, isDialog: Boolean, isUserGesture: Boolean, result: Message): Boolean =
+      client.onCreateWindow(view, isDialog, isUserGesture, result)
+
+    override fun onProgressChanged(view: WebView, progress: Int) = client.onProgressChanged(view, progress)
+
+    override fun onConsoleMessage(message: ConsoleMessage): Boolean = client.onConsoleMessage(message)
+
+    override fun onGeolocationPermissionsShowPrompt(origin: String, callback: GeolocationPermissions.Callback) =
+      client.onGeolocationPermissionsShowPrompt(origin, callback)
+
+    override fun onShowFileChooser(
+      view: WebView,
+      callback: ValueCallback<Array<Uri>>,
+      params: FileChooserParams
+    ): Boolean = client.onShowFileChooser(view, callback, params)
+
+    override fun getDefaultVideoPoster(): Bitmap? = client.defaultVideoPoster
+
+    override fun onShowCustomView(view: View, callback: CustomViewCallback) = client.onShowCustomView(view, callback)
+
+    override fun onHideCustomView() = client.onHideCustomView()
+  }
+}
