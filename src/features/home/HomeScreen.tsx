@@ -10,6 +10,7 @@ import {
   useIsCmsPageComing,
 } from '@/features/cms';
 import type { TabBarParamList, TabBarRoutes } from '@/navigation/routes';
+import { wasAwaitedInVain } from '@/shared/api';
 import { reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { HomeSkeleton } from './HomeSkeleton';
 import { LegacyHome } from './LegacyHome';
@@ -47,8 +48,12 @@ const fetchPage = () => refreshCmsPage(CMS_HOME_ROUTE);
 const CmsHomeGate = withErrorBoundaryAndSuspense(CmsHome, {
   fallbackComponent: HomeSkeleton,
   // A page that could not be fetched comes by itself as soon as it can, or when the player pulls.
-  fallback: (_error, retry, { scrollToTopId }) => (
-    <LegacyHome onRefreshCmsLayout={() => fetchPage().then(retry)} scrollToTopId={scrollToTopId} />
+  fallback: (error, retry, { scrollToTopId }) => (
+    <LegacyHome
+      onRefreshCmsLayout={() => fetchPage().then(retry)}
+      scrollToTopId={scrollToTopId}
+      hasWaited={wasAwaitedInVain(error)}
+    />
   ),
   reload: fetchPage,
   onError: report,

@@ -10,7 +10,7 @@ import { useAuth } from '@/entities/session';
 import { AppFooter, MiniBonusesList, PageList, PromoList, Ticker } from '@/features/cms';
 import { TopEvents } from '@/features/sportsbook';
 import { WinnersPane } from '@/features/winners';
-import { ErrorPlaceholder, reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
+import { Loaded, reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { HomeSkeleton } from './HomeSkeleton';
 import { MainCategoriesList } from './MainCategoriesList';
 import { refetchHome, useHomeV2 } from './useHomeV2';
@@ -49,10 +49,12 @@ type Props = {
   /** Asks again for the page that an editor may have composed meanwhile. */
   onRefreshCmsLayout?: () => Promise<unknown>;
   scrollToTopId?: number;
+  /** The server has not answered for as long as anybody waits. This home is asked for behind the failure. */
+  hasWaited?: boolean;
 };
 
 /** The application's own home, for a casino whose editors have composed none. */
-export function LegacyHome({ onRefreshCmsLayout, scrollToTopId }: Props) {
+export function LegacyHome({ onRefreshCmsLayout, scrollToTopId, hasWaited = false }: Props) {
   const { activeUserBonuses, refetch } = useCachedActiveUserBonuses();
   useAwaitingFreespinsPolling({ bonuses: activeUserBonuses, reload: refetch });
   // He may have chosen others on the site or in the lobby.
@@ -70,24 +72,25 @@ export function LegacyHome({ onRefreshCmsLayout, scrollToTopId }: Props) {
       isAuth && refetchFavorites(),
       onRefreshCmsLayout?.(),
     ]);
-  const { loading, error } = useHomeV2();
-  if (loading) return <HomeSkeleton />;
-  if (error) {
-    const tryAgain = () => {
-      void refetchHome();
-      void onRefreshCmsLayout?.().catch(() => {});
-    };
-    return <ErrorPlaceholder onRetry={tryAgain} testID="home-screen.error" />;
-  }
+  const home = useHomeV2();
+  const tryAgain = () => Promise.allSettled([refetchHome(), onRefreshCmsLayout?.()]);
   return (
-    <PageList
-      items={Object.keys(HOME_SECTIONS) as HomeSection[]}
-      getKey={(name) => name}
-      renderItem={renderPart}
-      firstCount={5}
-      onRefresh={refresh}
-      scrollToTopId={scrollToTopId}
+    <Loaded
+      load={{ ...home, loading: home.loading && !hasWaited, refetch: tryAgain }}
+      placeholder={<HomeSkeleton />}
       testID="home-screen"
-    />
+    >
+      {() => (
+        <PageList
+          items={Object.keys(HOME_SECTIONS) as HomeSection[]}
+          getKey={(name) => name}
+          renderItem={renderPart}
+          firstCount={5}
+          onRefresh={refresh}
+          scrollToTopId={scrollToTopId}
+          testID="home-screen"
+        />
+      )}
+    </Loaded>
   );
 }

@@ -2,6 +2,7 @@ import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
 import { act, fireEventAsync, screen, waitFor, within } from '@testing-library/react-native';
+import { GetAppConfigDocument } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
 import { apolloClient } from '@/shared/api';
 import { askAgain } from '@/shared/lib/askAgain';
@@ -18,7 +19,11 @@ const BANNER = 'The jackpot is overdue';
 const QUICK_ACTION = 'Live tables';
 const BONUS = 'Welcome gift';
 
+/** Queries that were waited for in vain are kept apart from the store, for half a minute. */
+const forgetWaiting = () => Reflect.deleteProperty(apolloClient, Symbol.for('apollo.suspenseCache'));
+
 beforeEach(() => {
+  forgetWaiting();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
 });
@@ -38,8 +43,7 @@ async function restart(ageMs: number) {
   await waitFor(() => expect(seam.state.stored.has('cms.page.v2./')).toBe(true));
   await screen.unmountAsync();
   await apolloClient.clearStore();
-  // Queries that the last start waited for in vain are kept apart from the store, for half a minute.
-  Reflect.deleteProperty(apolloClient, Symbol.for('apollo.suspenseCache'));
+  forgetWaiting();
   letTimePass(ageMs);
 }
 
@@ -160,6 +164,19 @@ test('after a first start without a network the failure stays in sight until the
   server.setSituation('');
   await act(async () => askAgain());
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
+});
+
+test('a server that never answers is waited for half a minute, with all that stands in for the page', async () => {
+  await apolloClient.query({ query: GetAppConfigDocument });
+  globalThis.fetch = () => new Promise(() => {});
+  jest.useFakeTimers();
+  const opened = open();
+  await jest.advanceTimersByTimeAsync(0);
+  await opened;
+  await act(() => jest.advanceTimersByTimeAsync(29_000));
+  expect(screen.queryByTestId('home-screen.error')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(2_000));
+  expect(screen.getByTestId('home-screen.error')).toBeTruthy();
 });
 
 const HOME_COPY = 'cms.page.v2./';

@@ -52,5 +52,6 @@ export function useHomeV2() {
   const parts = [useBanners(), useQabs(), useMainCategories(), useProviders()];
   const isEmpty = parts.every(({ hasData }) => !hasData);
   const loading = isEmpty && parts.some(({ loading, initialized }) => loading || !initialized);
-  return { loading, error: isEmpty && !loading && parts.some(({ error }) => error) };
+  const error = isEmpty && !loading && parts.some(({ error }) => error);
+  return { data: loading || error ? null : parts, loading, error };
 }

@@ -6,6 +6,7 @@ import { directiveLink } from './links/directiveLink';
 import { errorLink } from './links/errorLink';
 import { firstScreenLink } from './links/firstScreenLink';
 import { authLink, clientOriginLink, userAgentLink } from './links/headerLinks';
+import { limitLink } from './links/limitLink';
 import { partialLink } from './links/partialLink';
 import { retryLink } from './links/retryLink';
 import { sentryLink } from './links/sentryLink';
@@ -22,6 +23,7 @@ export const apolloClient = new ApolloClient({
     recoveryLink,
     partialLink,
     sentryLink,
+    limitLink,
     errorLink,
     userAgentLink,
     clientOriginLink,

@@ -305,16 +305,18 @@ test('a request that its caller gave up is not repeated', async () => {
   expect(fetchMock).toHaveBeenCalledTimes(1);
 });
 
-test.each([ToggleFavoriteDocument, FavoritesDocument])(
-  'a connection that died silently ends, with all tries together',
-  async (document) => {
-    fetchMock.mockImplementation(() => new Promise(() => {}));
-    const outcome = send(document, { gameId: 1 });
-    await jest.advanceTimersByTimeAsync(30_000);
+test.each([
+  ['a query', FavoritesDocument],
+  ['a change', ToggleFavoriteDocument],
+  ['the token’s refresh', FavoritesDocument],
+])('a connection that died silently ends with all tries together: %s', async (what, document) => {
+  if (what.startsWith('the')) port.getRequestAccessToken.mockReturnValue(new Promise(() => {}));
+  fetchMock.mockImplementation(() => new Promise(() => {}));
+  const outcome = send(document, { gameId: 1 });
+  await jest.advanceTimersByTimeAsync(30_000);
 
-    expect(await Promise.race([outcome, 'still waiting'])).toEqual(new TypeError('Network request failed'));
-  },
-);
+  expect(await Promise.race([outcome, 'still waiting'])).toEqual(new TypeError('Network request failed'));
+});
 
 const mainTags = {
   operationName: 'VerifyPassword',

@@ -31,6 +31,14 @@ export function isHttpAnswer(failure: unknown): failure is { statusCode: number 
   return isRecord(failure) && typeof failure.statusCode === 'number';
 }
 
+const NO_ANSWER = 'No answer in time';
+
+export const noAnswer = (): TypeError => new TypeError('Network request failed', { cause: NO_ANSWER });
+
+/** The server was waited for as long as anybody waits. */
+export const wasAwaitedInVain = (failure: unknown): boolean =>
+  failure instanceof TypeError && failure.cause === NO_ANSWER;
+
 /** The status of an HTTP status error; nothing for other failures, an unreadable success among them. */
 export function getHttpErrorStatus(failure: unknown): number | undefined {
   if (!isHttpAnswer(failure)) return undefined;

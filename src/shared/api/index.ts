@@ -29,6 +29,7 @@ export {
   isOffline,
   isRetryableApolloError,
   parseSelfExclusionDetailsFromError,
+  wasAwaitedInVain,
 } from './failures';
 export { holdQueriesUntil } from './links/firstScreenLink';
 export {

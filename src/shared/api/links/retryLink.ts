@@ -1,14 +1,9 @@
 import { ApolloLink } from '@apollo/client';
-import { catchError, concatAll, map, mergeMap, type Observable, of, throwError, timeout, timer } from 'rxjs';
+import { catchError, concatAll, map, mergeMap, type Observable, of, throwError, timer } from 'rxjs';
 import { getErrorExtension, getHttpErrorStatus, isRetryableHttpStatus } from '../failures';
 import { isAborted } from '../requestContext';
 import { isEnough } from './partialLink';
 
-/**
- * For all attempts together. The phone's network stack waits for ever; a connection that died silently would keep its
- * screen loading.
- */
-const ANSWER_LIMIT_MS = 30_000;
 const MAX_ATTEMPTS = 3;
 const FIRST_DELAY_MS = 300;
 const LONGEST_DELAY_MS = 3_000;
@@ -53,10 +48,5 @@ export const retryLink = new ApolloLink((operation, forward) => {
       concatAll(),
     );
   };
-  return send(1).pipe(
-    timeout({
-      first: ANSWER_LIMIT_MS,
-      with: () => throwError(() => new TypeError('Network request failed', { cause: 'No answer in time' })),
-    }),
-  );
+  return send(1);
 });
