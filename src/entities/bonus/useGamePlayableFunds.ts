@@ -70,8 +70,6 @@ export function useGamePlayableFunds({ gameId, excludeFromBonuses, enabled }: Op
     );
   }, [isFollowing]);
 
-  useEffect(() => {
-    if (!enabled) setFunds(unknown);
-  }, [enabled]);
+  useEffect(() => (enabled ? () => setFunds(unknown) : undefined), [enabled]);
   return funds;
 }

@@ -38,7 +38,7 @@ test('the way back from a category keeps its tab', async () => {
   await open({ categorySlug: 'fruits' });
   fireEvent.press(await screen.findByTestId('games.selected-category.back'));
   expect(await screen.findByTestId('category-preview.fruits.title')).toBeTruthy();
-  expect(chosenChip()).toEqual(['Slots']);
+  await waitFor(() => expect(chosenChip()).toEqual(['Slots']));
 });
 
 test('a composed lobby is drawn once, with its tabs', async () => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useGamePlayableFunds } from '@/entities/bonus';
 import { useProfile } from '@/entities/profile';
 import { MainStackRoutes } from '@/navigation/routes';
@@ -20,21 +20,13 @@ export function useBalanceEmptyModal(
     excludeFromBonuses,
     enabled: enabled && isEmpty,
   });
-  const [isVisible, setVisible] = useState(false);
-  const isDismissed = useRef(false);
+  const [isDismissed, setDismissed] = useState(false);
+  if (isDismissed && !isEmpty) setDismissed(false);
+  const isStuck = enabled && isEmpty && confirmed && resolved && !hasUsableBonus && !hasFreeSpins;
 
-  useEffect(() => {
-    if (!isEmpty) isDismissed.current = false;
-    if (!enabled || !isEmpty) setVisible(false);
-    else if (confirmed && resolved) setVisible(!hasUsableBonus && !hasFreeSpins && !isDismissed.current);
-  }, [enabled, isEmpty, confirmed, resolved, hasUsableBonus, hasFreeSpins]);
-
-  const handleClose = () => {
-    isDismissed.current = true;
-    setVisible(false);
-  };
+  const handleClose = () => setDismissed(true);
   return {
-    isVisible,
+    isVisible: isStuck && !isDismissed,
     handleClose,
     handleDeposit() {
       handleClose();

@@ -12,7 +12,7 @@ export function useConfirmedEmptyBalance(enabled: boolean): { confirmed: boolean
   const [confirmed, setConfirmed] = useState(false);
 
   useEffect(() => {
-    if (!isAwaited) return setConfirmed(false);
+    if (!isAwaited) return undefined;
     let isCurrent = true;
     const timer = setTimeout(async () => {
       const isAnswered = await useProfile.getState().loadProfileInBackground();
@@ -21,6 +21,7 @@ export function useConfirmedEmptyBalance(enabled: boolean): { confirmed: boolean
     return () => {
       isCurrent = false;
       clearTimeout(timer);
+      setConfirmed(false);
     };
   }, [isAwaited]);
   return { confirmed };
