@@ -152,6 +152,8 @@ test('a refresh that is refused for good ends the session quietly', async () => 
   expect(useAuth.getState()).toMatchObject({ isAuth: false, accessToken: undefined });
   expect(seam.state.secrets.size).toBe(0);
   expect(ended).toHaveBeenCalledTimes(1);
+  // The next visitor is not taken for this player.
+  expect(seam.state.events.filter(([service]) => service === 'appMetrica')).toEqual([['appMetrica', 'user']]);
   expect(seam.state.reports).toEqual([
     {
       error: expect.objectContaining({

@@ -6,6 +6,7 @@
 
 import { useDeviceId } from '@/entities/device';
 import { GetPopUpConfigurationDocument } from '@/entities/popups';
+import { clearAppMetricaIdentity } from '@/shared/analytics';
 import { apolloClient, renewQueries } from '@/shared/api';
 import { askAgain } from '@/shared/lib/askAgain';
 import { errorReporting } from '@/shared/platform/errorReporting';
@@ -74,7 +75,10 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
   },
 
   logout: signOut,
-  expireSession: signOut,
+  expireSession() {
+    clearAppMetricaIdentity();
+    return signOut();
+  },
 
   async initialLoad() {
     const { epoch } = get();

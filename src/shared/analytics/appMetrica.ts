@@ -46,8 +46,11 @@ export const sendAppMetricaSupportChatOpenEvent = event('am_support_chat_open');
 /** The event still belongs to the player who leaves. */
 export function sendAppMetricaLogoutEvent(): void {
   appMetricaLogEvent('am_logout');
-  appMetrica.setUserProfileId(undefined);
+  clearAppMetricaIdentity();
 }
+
+/** A session may end without its player; that is no event. */
+export const clearAppMetricaIdentity = (): void => appMetrica.setUserProfileId(undefined);
 
 /** `detail` tells why a request failed; a failure without a reason is told as plain true. */
 export function sendAppMetricaWithdrawRequestedSentEvent(

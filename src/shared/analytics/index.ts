@@ -1,5 +1,6 @@
 export {
   appMetricaLogEvent,
+  clearAppMetricaIdentity,
   sendAppMetricaBannerTapEvent,
   sendAppMetricaCasinoOpenEvent,
   sendAppMetricaDepositCloseEvent,
