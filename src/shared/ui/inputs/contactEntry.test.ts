@@ -93,10 +93,11 @@ test.each([
   ['email', 'plöyer@mail.co', '', 'plöyer@mail.co | plöyer@mail.co'],
   ['auto', 'Player <a@mail.co>', '', 'Player<a@mail.co> | Player<a@mail.co>'],
   ['email', '1234567', '', '1234567 | 1234567'],
+  ['email', '+', '', '+ | +'],
   // The field for either.
   ['auto', '9', '', '+919 | +91 9'],
   ['auto', '+', '', ' | +91 '],
-  ['auto', '+91 a', '+91', 'a | a'],
+  ['auto', '+91 a', '+', 'a | a'],
   ['auto', '+91 98765 432101', '+919876543210', '+9198765432101 | +9198765432101'],
   ['auto', '9876543210', '98765432101', '+919876543210 | +91 98765 43210'],
   ['auto', '+91 9876a', '9876', '9876a | 9876a'],
@@ -113,6 +114,15 @@ test.each([
   ['auto', '+65 8123 4567', '', '+6581234567 | +6581234567'],
 ] as const)('%s field: "%s" over "%s" gives "%s"', (mode, text, value, result) => {
   expect(edit(text, value, mode)).toBe(result);
+});
+
+test('the dial code that a "+" brings may be typed as well, or not', () => {
+  const shown = (text: string) =>
+    [...text].map((_, end) => shownText(typeInto(text.slice(0, end + 1), 'auto'), 'auto', india));
+  expect(shown('+91 98')).toEqual(['+91 ', '+91 9', '+91 ', '+91 ', '+91 9', '+91 98']);
+  expect(shown('+98')).toEqual(['+91 ', '+91 9', '+91 98']);
+  // Two digits are missing, and those of the dial code do not stand in for them.
+  expect(toFormValue(typeInto('+91 98765 432', 'auto'), 'auto', india)).toBe('+9198765432');
 });
 
 test('a Kenyan number may keep its leading 0', () => {

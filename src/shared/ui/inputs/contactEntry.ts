@@ -30,13 +30,18 @@ function readPhone(text: string, phone: PhoneMaskConfig): string {
   return phone.code + readNationalDigits(national, phone.maskUserDigitsLength, phone.code);
 }
 
+/** After a "+" the field shows the whole dial code, however much of it is typed: "+", "+2", "+25". */
+const isDialCodeBegun = (typed: string, phone: PhoneMaskConfig): boolean =>
+  typed !== '' && phone.code.startsWith(typed);
+
 /** What the form holds for a text. */
 export function toFormValue(text: string, mode: ContactFieldMode, phone: PhoneMaskConfig): string {
   const typed = withoutBlanks(text);
   // Until the market's mask arrives nothing is known about its numbers.
   if (mode === 'email' || !phone.maskUserDigitsLength || !isNumber(typed)) return typed;
-  const held = readPhone(typed, phone);
-  if (mode === 'phone' || isPhoneComplete(held, phone)) return held;
+  const isBegun = typed !== phone.code && isDialCodeBegun(typed, phone);
+  const held = readPhone(isBegun ? phone.code + typed.slice(1) : typed, phone);
+  if (mode === 'phone' || isBegun || isPhoneComplete(held, phone)) return held;
   // Behind digits and hyphens an address may still go on; digits alone are laid out while they are typed.
   return /^\+?[0-9]+$/.test(typed) && isBeginning(held, phone) ? held : typed;
 }
@@ -53,7 +58,7 @@ export function isShownAsPhone(typed: string, mode: ContactFieldMode, phone: Pho
   if (mode !== 'auto') return mode === 'phone';
   const value = toFormValue(typed, mode, phone);
   const isPhone = /[0-9]$/.test(typed) && /^\+[0-9]+$/.test(value) && isBeginning(value, phone);
-  return isPhone || typed === phone.code;
+  return isPhone || typed === '+' || typed === phone.code;
 }
 
 /** A phone in the market's mask, whole: digits for which the mask has no place show that something is wrong. */
@@ -97,15 +102,17 @@ function editPhone(text: string, shown: string, phone: PhoneMaskConfig): string 
  * address may begin with all that.
  */
 function editEither(text: string, typed: string, shown: string, phone: PhoneMaskConfig): string {
-  if (text === '+' && !typed) return phone.code;
-  // The dial code that a lone "+" has brought stands before a number only.
-  if (typed === phone.code && text.startsWith(shown)) {
+  if (isDialCodeBegun(typed, phone) && text.startsWith(shown)) {
     const added = withoutBlanks(text.slice(shown.length));
-    return isNumber(added) ? typed + added : added;
+    const next = typed + added;
+    if (!isNumber(added)) return typed === '+' ? added : next;
+    // Some type the dial code that the field has brought, others the number behind it.
+    return typed === phone.code || isDialCodeBegun(next, phone) ? next : phone.code + next.slice(1);
   }
   const isMasked = shown !== typed && text.startsWith(phone.code);
   const next = withoutBlanks(isMasked ? repeatEdit(shown, text, typed) : text);
-  return next === phone.code && text.length < shown.length ? '' : next;
+  const isEmptied = text.length < shown.length && (next === '+' || next === phone.code);
+  return isEmptied ? '' : next;
 }
 
 /** Makes the change from `before` to `after` in `typed`, which has the same digits at its end. */
