@@ -22,7 +22,9 @@ const checks: Check[] = [
   { name: 'browser', command: 'npx expo export --platform web --output-dir dist/web', after: ['codegen'] },
   {
     name: 'phones',
-    command: 'npx expo export --platform android --platform ios --output-dir dist/phones',
+    command:
+      'npx expo export --platform android --platform ios --no-minify --no-bytecode --output-dir dist/phones' +
+      ' && npm run -s phones',
     after: ['browser'],
   },
   // Last, when the machine has grown quiet: a browser that starves fails where nothing is wrong.

@@ -5,14 +5,7 @@
  * for everyone, `playerCopies` are the player's. What stands under `player` is known to this device alone.
  */
 export const STORED_KEYS = {
-  player: [
-    'followedDeposits',
-    'manualTransfer',
-    'runningDeposit',
-    'searchHistory',
-    'transferBonus',
-    'unsureWithdrawal',
-  ],
+  player: ['manualTransfer', 'runningDeposit', 'searchHistory', 'unsureWithdrawal'],
   playerCopies: ['banner.*', 'homeV2.federated.v4*', 'qabs.*'],
   copies: [
     'casinoTabs.*',

@@ -15,44 +15,75 @@ import { type DepositStackParamList, DepositStackRoutes, useGoBack } from '@/nav
 import { sendFirebaseDepositErrorEvent, sendFirebaseDepositMethodClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { Button, Screen, useSystemBack } from '@/shared/ui';
-import { dispatchDeposit, ManualPaymentStep, useDepositLoading } from '../deposits';
+import {
+  forgetTransfer,
+  keepTransfer,
+  leavePaymentPage,
+  ManualPaymentStep,
+  type useDepositLoading,
+  useManualDepositStepper,
+  useRunningDeposit,
+} from '../deposits';
 import { DepositFields } from './DepositFields';
 import { DepositPaymentStep } from './DepositPaymentStep';
 import { DepositProblem } from './DepositProblem';
 import { useDepositForm } from './useDepositForm';
 import { useManualDeposit } from './useManualDeposit';
 import { useOnlineDeposit } from './useOnlineDeposit';
-import { useGesture } from './useStay';
+import { useStay } from './useStay';
 
-type Props = { methods: PaymentMethod[]; config: PaymentConfig };
+type Props = {
+  methods: PaymentMethod[];
+  config: PaymentConfig;
+  progress: ReturnType<typeof useDepositLoading>;
+  isHeld: boolean;
+  onHold: (isHeld: boolean) => void;
+  onKycRequired: () => void;
+  onClosed: () => void;
+};
 
 /** The method, its form and the button that pays. */
-export function DepositForm(offered: Props) {
+export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed, ...offered }: Props) {
   const { t } = useTranslation(['depositScreen', 'paymentGuide']);
   const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
   const leave = useGoBack();
-  const deposit = useDepositForm(offered);
+  const deposit = useDepositForm({ ...offered, isHeld });
   const { methods, method, form } = deposit;
-  const manual = useManualDeposit(deposit);
-  const online = useOnlineDeposit(deposit);
+  const manualSteps = useManualDepositStepper(
+    deposit.isTransferBegun ? ManualPaymentStep.details : ManualPaymentStep.amount,
+  );
+  const manual = useManualDeposit({ deposit, stepper: manualSteps });
+  const online = useOnlineDeposit({ deposit, progress, onKycRequired, onClosed });
   const { stepper } = online;
-  const progress = useDepositLoading();
   const terms = useTermsAgreement(deposit.terms);
   const guide = usePaymentGuide(method?.paymentGuideId);
 
   const isManual = method?.subType === 'manual';
-  const step = isManual ? manual.currentStep : undefined;
-  const isBusy = manual.isRunning || progress.isLoading;
-  useGesture();
+  const step = isManual ? manualSteps.currentStep : undefined;
+  const { problem } = isManual ? manual : online;
+  const isBusy = isManual ? manual.isRunning : online.isRunning || progress.isLoading;
+  const isPaying = useRunningDeposit((state) => state.deposit?.stage === 'page');
+  const isMissing = useRunningDeposit((state) => state.deposit?.stage === 'missing');
 
   const { getValues, trigger } = form;
+  const transferMethodId = isManual && !manualSteps.isFirstStep ? method.id : undefined;
+  useEffect(() => {
+    if (transferMethodId) keepTransfer({ methodId: transferMethodId, amount: getValues('amount') ?? '' });
+    else forgetTransfer();
+  }, [transferMethodId, getValues]);
+
+  useStay(isBusy || isPaying || (isManual && !manualSteps.isFirstStep), onHold);
+
+  // Back from the payment page, the list of methods or whatever lay over the deposit.
+  const { stopDepositLoading } = progress;
   const isStepOpen = stepper.isPaymentStep;
   useFocusEffect(
     useCallback(() => {
+      if (!isStepOpen) leavePaymentPage();
       // A phone that was confirmed or changed elsewhere is judged anew, once its field has its rules.
       const judging = setTimeout(() => getValues('phone') && trigger('phone'), 0);
       return () => clearTimeout(judging);
-    }, [getValues, trigger]),
+    }, [isStepOpen, getValues, trigger]),
   );
 
   const amountError = useFormState({ control: form.control, name: 'amount' }).errors.amount?.message;
@@ -60,11 +91,13 @@ export function DepositForm(offered: Props) {
     if (amountError) sendFirebaseDepositErrorEvent(amountError);
   }, [amountError]);
 
-  const isInside = guide.isOpen || isStepOpen || (isManual && !manual.isFirstStep);
+  const isInside = guide.isOpen || isStepOpen || (isManual && !manualSteps.isFirstStep);
   const goBack = () => {
     if (guide.isOpen) guide.close();
-    else if (isStepOpen) stepper.goToPersonalStep();
-    else if (isInside) manual.goBack();
+    else if (isStepOpen) {
+      stepper.goToPersonalStep();
+      stopDepositLoading();
+    } else if (isInside) manualSteps.handlePreviousStep();
     else leave();
   };
   useSystemBack(isInside, goBack);
@@ -78,10 +111,10 @@ export function DepositForm(offered: Props) {
       onPress: (chosen) => {
         deposit.selectMethod(chosen);
         sendFirebaseDepositMethodClickEvent(chosen.title ?? '');
-        manual.reset();
+        manualSteps.reset();
         stepper.reset();
-        dispatchDeposit({ type: 'formChanged' });
-        dispatchDeposit({ type: 'refusalRead' });
+        manual.clearError();
+        online.clearProblem();
       },
     });
 
@@ -118,12 +151,12 @@ export function DepositForm(offered: Props) {
   return (
     <Screen
       header={header}
-      step={manual.isFirstStep ? undefined : step}
+      step={manualSteps.isFirstStep ? undefined : step}
       contentStyle={styles.content}
       testID="deposit"
       footer={
         <View style={styles.footer}>
-          <DepositProblem {...(isManual ? { problem: manual.problem } : online)} />
+          <DepositProblem problem={problem} isMissing={isMissing && !isManual} />
           <MissedTermsField agreement={terms} testID="deposit.termsAgreement" />
           <Button
             title={t(step ? BUTTONS[step] : 'depositScreen:confirmButton')}

@@ -3,24 +3,19 @@ import { MainStackRoutes, ProfileStackRoutes, profileScreenParams } from '@/navi
 import { useTranslation } from '@/shared/i18n';
 import { type AdditionalHeaderProps, Button, ButtonType, Screen } from '@/shared/ui';
 import { emptyPaymentMethodPicture } from '@/shared/ui/images';
-import { dispatchDeposit, getResult, useDeposits } from '../deposits';
+import { forgetDeposit, useRunningDeposit } from '../deposits';
 import { DepositResponse } from './DepositResponse';
 
-type Props = {
-  header: AdditionalHeaderProps;
-  /** Missing when only a link speaks of a deposit. */
-  depositKey: string | undefined;
-  onNewDeposit?: () => void;
-};
+type Props = { header: AdditionalHeaderProps; onNewDeposit?: () => void };
 
 /**
  * The player has paid, or may have: the casino has not heard of it yet. Nothing here asks him to pay; a new deposit is
  * his own wish.
  */
-export function DepositPending({ header, depositKey, onNewDeposit }: Props) {
+export function DepositPending({ header, onNewDeposit = forgetDeposit }: Props) {
   const { t } = useTranslation(['depositScreen', 'profileStackNavigator']);
   const navigation = useNavigation();
-  const isUnknown = useDeposits((state) => getResult(state, depositKey) === 'unknown');
+  const isUnknown = useRunningDeposit(({ deposit }) => deposit?.state === 'unknown' || !deposit?.id);
   return (
     <Screen
       header={header}
@@ -46,10 +41,7 @@ export function DepositPending({ header, depositKey, onNewDeposit }: Props) {
         <Button
           type={ButtonType.Link}
           title={t('depositScreen:pending.newDeposit')}
-          onPress={() => {
-            if (depositKey) dispatchDeposit({ type: 'anotherWanted', key: depositKey });
-            onNewDeposit?.();
-          }}
+          onPress={onNewDeposit}
           testID="deposit.pending.new"
         />
       </DepositResponse>

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { isPersonalFieldsAutofillCountry, useAppConfig } from '@/entities/app-config';
 import { usePendingUserBonuses } from '@/entities/bonus';
 import type { PaymentConfig } from '@/entities/payment-methods';
@@ -8,23 +8,20 @@ import { useAuth } from '@/entities/session';
 import { getEffectivePresets, type PaymentMethod, usePaymentForm } from '@/features/payment-form';
 import type { DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
 import {
-  dispatchDeposit,
   getDepositBonusChoice,
-  isHeld as isDepositHeld,
+  readTransfer,
   useDefaultDepositMethod,
   useDepositBonusSelection,
-  useDeposits,
 } from '../deposits';
 import { useHeld } from './useHeld';
 
-type Props = { methods: PaymentMethod[]; config: PaymentConfig };
+type Props = { methods: PaymentMethod[]; config: PaymentConfig; isHeld: boolean };
 
-/** What the player pays by, with which bonus, and what he fills in for it. While he pays, only he changes it. */
-export function useDepositForm({ methods: newestMethods, config: newestConfig }: Props) {
+/** What the player pays by, with which bonus, and what he fills in for it. While it is held, only he changes it. */
+export function useDepositForm({ methods: newestMethods, config: newestConfig, isHeld }: Props) {
   const { params } = useRoute<RouteProp<DepositStackParamList, typeof DepositStackRoutes.Deposit>>();
   const isAuth = useAuth((state) => state.isAuth);
   const iso = useAppConfig().config?.country?.iso;
-  const isHeld = useDeposits(isDepositHeld);
   const profile = useHeld(
     useProfile((state) => state.profile),
     isHeld,
@@ -33,11 +30,7 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
   const config = useHeld(newestConfig, isHeld);
   const bonuses = usePendingUserBonuses({ enabled: isAuth });
 
-  /** A transfer by hand that the player has begun before he came here. */
-  const [transfer] = useState(() => {
-    const { transfer: begun } = useDeposits.getState();
-    return methods.some(({ id }) => id === begun?.methodId) ? begun : undefined;
-  });
+  const [transfer] = useState(readTransfer);
   const choice = useDefaultDepositMethod(methods, transfer?.methodId);
   const method = choice.selectedPaymentMethod;
   const bonus = useDepositBonusSelection({
@@ -46,7 +39,6 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
     depositPaymentMethods: methods,
     depositPaymentMethodsLoading: false,
     selectedPaymentMethod: method,
-    earlierChoice: transfer?.bonus,
     initialCampaignId: params?.campaignId,
     onSelectMethod: choice.isChosenByPlayer ? undefined : choice.proposeMethod,
   });
@@ -55,27 +47,19 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
     type: 'deposit',
     profile,
     selectedMethod: method,
-    defaultAmount: config.defaultAmount,
+    defaultAmount: transfer?.amount ?? config.defaultAmount,
     hidePrefilledPersonalFields: isPersonalFieldsAutofillCountry(iso),
   });
-
-  const takeUpTransfer = useEffectEvent(() => {
-    if (transfer) form.handleAmountButton(Number(transfer.amount));
-    else dispatchDeposit({ type: 'transferEnded' });
-  });
-  useEffect(() => takeUpTransfer(), []);
-
-  const presets = useMemo(() => getEffectivePresets(config, method), [config, method]);
 
   return {
     methods,
     method,
     selectMethod: choice.selectMethod,
     /** The player has seen where to send his transfer before he came here. */
-    isTransferBegun: !!transfer,
+    isTransferBegun: method !== undefined && method.id === transfer?.methodId,
     form,
     terms: config.termsAndConditions,
-    presets,
+    presets: useMemo(() => getEffectivePresets(config, method), [config, method]),
     bonus,
     /** Without them a deposit would give a bonus away. */
     areBonusesLoading: bonuses.loading,

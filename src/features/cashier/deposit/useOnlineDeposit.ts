@@ -5,82 +5,114 @@ import { mapFormToAccount, usePaymentStepper, useTwoStepPayment } from '@/featur
 import { useRetentionModal } from '@/features/retention';
 import { type DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
 import { sendFirebaseDepositButtonSubmitEvent } from '@/shared/analytics';
+import { getGraphQLErrorKey, PaymentGatewayGraphQLErrorKey } from '@/shared/api';
 import { isWebViewSupportedUrl } from '@/shared/lib/urls';
-import { getFailureText } from '@/shared/submission';
+import { useSubmission } from '@/shared/submission';
 import { openExternalUrl } from '@/shared/ui';
 import {
-  dispatchDeposit,
-  getKeptPage,
-  getNewAddress,
-  getPresentKey,
-  isPageMissing,
-  pressDeposit,
+  continueOutside,
+  createPageDeposit,
+  createPhoneDeposit,
+  enterPaymentPage,
+  forgetDeposit,
+  isAwaitingPage,
   toMinorUnits,
-  useDeposits,
+  type useDepositLoading,
+  useRunningDeposit,
 } from '../deposits';
 import type { DepositFormState } from './useDepositForm';
 import { useIsSeen } from './useIsSeen';
 
-const dropKeptPage = () => dispatchDeposit({ type: 'formChanged' });
+/** One name for everything that pays in: nothing of it starts while another runs. */
+export const DEPOSIT_LOCK = 'deposit';
+
+type Props = {
+  deposit: DepositFormState;
+  progress: ReturnType<typeof useDepositLoading>;
+  onKycRequired: () => void;
+  onClosed: () => void;
+};
 
 /** A deposit by any method but a transfer by hand: from the press to the page or application where it is paid. */
-export function useOnlineDeposit({ method, form, bonus, bonusInput }: DepositFormState) {
+export function useOnlineDeposit({ deposit, progress, onKycRequired, onClosed }: Props) {
+  const { method, form, bonus, bonusInput } = deposit;
   const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
   const currency = useCurrency();
+  const submission = useSubmission({ lock: DEPOSIT_LOCK });
 
   const hasPaymentPage = method?.waitRedirect === true;
   const stepper = usePaymentStepper({ canReachPaymentStep: hasPaymentPage && method.subType !== 'manual' });
   useTwoStepPayment({
-    stepper: { ...stepper, clearAggregatorUrl: dropKeptPage },
+    stepper,
     watch: form.watch,
     getValues: form.getValues,
     navigation: navigation.getParent() ?? navigation,
     invalidateKey: bonus.selectedCampaignId,
   });
 
-  const keptPage = useDeposits(getKeptPage);
-  const press = () => {
-    if (keptPage && stepper.isTwoStepEnabled) return stepper.goToPaymentStep(keptPage);
-    sendFirebaseDepositButtonSubmitEvent(form.getValues('amount') ?? '');
-    const send = form.handleSubmit((values) => {
-      form.savePaymentFormData();
-      pressDeposit(hasPaymentPage ? 'page' : 'phone', {
-        amount: toMinorUnits(values.amount ?? ''),
-        currency,
-        paymentMethodId: method?.id ?? '',
-        account: mapFormToAccount('deposit', form.fields, values),
-        ...bonusInput,
-      });
-    });
-    void send();
-  };
+  const send = form.handleSubmit(async (values) => {
+    progress.startDepositLoading();
+    form.savePaymentFormData();
+    const input = {
+      amount: toMinorUnits(values.amount ?? ''),
+      currency,
+      paymentMethodId: method?.id ?? '',
+      account: mapFormToAccount('deposit', form.fields, values),
+      ...bonusInput,
+    };
+    if (hasPaymentPage) return createPageDeposit(input);
+    await createPhoneDeposit(input);
+    progress.startNoRedirectLoading();
+  });
 
-  const key = useDeposits(getPresentKey);
-  const address = useDeposits(getNewAddress);
+  async function press(): Promise<void> {
+    if (stepper.aggregatorUrl) {
+      enterPaymentPage();
+      stepper.goToPaymentStep(stepper.aggregatorUrl);
+      return;
+    }
+    const outcome = await submission.submit(() => {
+      sendFirebaseDepositButtonSubmitEvent(form.getValues('amount') ?? '');
+      return send();
+    });
+    if (!outcome || outcome.status === 'done') return;
+    progress.stopDepositLoading();
+    const key = getGraphQLErrorKey(outcome.failure);
+    if (key === PaymentGatewayGraphQLErrorKey.KYC_REQUIRED) onKycRequired();
+    if (key === PaymentGatewayGraphQLErrorKey.DEPOSITS_DISABLED) onClosed();
+  }
+
+  const isAwaiting = useRunningDeposit((state) => isAwaitingPage(state.deposit));
+  const address = useRunningDeposit((state) =>
+    isAwaitingPage(state.deposit) ? state.deposit?.redirectUrl : undefined,
+  );
   const isSeen = useIsSeen();
+
   const openPayment = useEffectEvent(async (url: string) => {
-    if (!key) return;
     // From here on the payment is under way: nobody is asked back into it.
     useRetentionModal.getState().clearScheduled();
     if (isWebViewSupportedUrl(url)) {
+      enterPaymentPage();
+      progress.stopDepositLoading();
       if (stepper.isTwoStepEnabled) stepper.goToPaymentStep(url);
       else navigation.navigate(DepositStackRoutes.DepositGate, { url });
       return;
     }
-    dispatchDeposit({ type: 'ledOutside', key });
-    // Nothing on this phone can take the payment: he chooses another way.
-    if (!(await openExternalUrl(url))) dispatchDeposit({ type: 'anotherWanted', key });
+    progress.holdForExternalRedirect();
+    continueOutside();
+    if (await openExternalUrl(url)) return;
+    progress.stopDepositLoading();
+    forgetDeposit();
   });
   useEffect(() => {
     if (address && isSeen) void openPayment(address);
   }, [address, isSeen]);
 
-  const refusal = useDeposits((state) => state.refusal);
-  const isMissing = useDeposits(isPageMissing);
   return {
     press,
     stepper,
-    problem: refusal ? { status: 'refused' as const, text: getFailureText(refusal) } : undefined,
-    isMissing,
+    isRunning: submission.isRunning || isAwaiting,
+    problem: submission.problem,
+    clearProblem: submission.clearProblem,
   };
 }

@@ -1,0 +1,256 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import vm from 'node:vm';
+import type { ExpoConfig } from 'expo/config';
+import { createEngine, type Engine } from './engine';
+import { createModules } from './modules';
+import { inSandbox } from './modules/network';
+import { type Notification, type PushMessage, toNativeMessage } from './modules/services';
+import { createData } from './modules/storage';
+import { createScreen, listAll, type View } from './screen';
+import { readSpecifications, type Specifications, type System } from './specifications';
+
+export type { System } from './specifications';
+
+/** The settings inside a package. */
+export type PackedConfig = ExpoConfig & { extra: { applicationId: string } };
+
+/** The application's package, and the phone that it is installed on. */
+type Installed = {
+  system: System;
+  config: PackedConfig;
+  hasFirebase: boolean;
+  /** The player's language and country. */
+  locale: string;
+  /** What the sandbox knows the phone by. */
+  client: string;
+};
+
+/** What stand-ins of native modules work with. */
+export type PhoneParts = Installed & {
+  engine: Engine;
+  specifications: Specifications;
+  /** What stays when the application is closed. */
+  data: ReturnType<typeof createData>;
+  notifications: Notification[];
+  emit(event: string, payload?: unknown): void;
+  fail(error: Error): void;
+  onException(exception: { message: string }): void;
+  openUrl(url: string): void;
+};
+
+/** react-native-gesture-handler asks the older architecture first, see its createHandler.tsx. */
+const HARMLESS = /getViewManagerConfig\('getConstants'\)' is not available/;
+
+const once = <Result>(read: (system: System) => Result) => {
+  const known = new Map<System, Result>();
+  return (system: System) => {
+    const result = known.get(system) ?? read(system);
+    known.set(system, result);
+    return result;
+  };
+};
+
+const specificationsOf = once(readSpecifications);
+
+/** What `npm test -- phones` has exported last. */
+export function findBundle(system: System): string {
+  const folder = `dist/phones/_expo/static/js/${system}`;
+  return join(folder, readdirSync(folder)[0] ?? '');
+}
+
+const scriptOf = once(
+  (system) => new vm.Script(readFileSync(findBundle(system), 'utf8'), { filename: `${system}.js` }),
+);
+
+/** A phone with the application on it. */
+export function createPhone(installed: Installed) {
+  const { system, config, client } = installed;
+  const specifications = specificationsOf(system);
+  const data = createData();
+  const notifications: Notification[] = [];
+  const faults: Error[] = [];
+
+  const fail = ({ message, stack }: Error) =>
+    void faults.push(Object.assign(new Error(message), { stack: stack ?? message }));
+  /** What React Native reports itself, what an error boundary catches too. */
+  const onException = ({ message }: { message: string }) => {
+    if (!HARMLESS.test(message)) fail(new Error(message));
+  };
+
+  function start() {
+    const engine = createEngine(fail);
+    // biome-ignore lint/suspicious/noExplicitAny: React Native's own modules, by their names
+    const callables: Record<string, () => any> = {};
+    const emit = (event: string, payload?: unknown) =>
+      engine.guard(() => callables.RCTDeviceEventEmitter?.().emit(event, engine.own(payload)))();
+    const judgeView = (view: string, props: View['props']) => {
+      const fault = specifications.judgeView(view, props);
+      if (fault) fail(new Error(fault));
+    };
+    const screen = createScreen(engine, judgeView, () => {
+      if (/something went wrong/i.test(textOf(screen.list()))) fail(new Error('“Something went wrong”'));
+    });
+    const findModule = createModules({
+      ...installed,
+      engine,
+      specifications,
+      data,
+      notifications,
+      emit,
+      fail,
+      onException,
+      // The system hands the application its own links, others leave it.
+      openUrl: (url) =>
+        void (url.startsWith(`${config.scheme}:`) && engine.later(() => emit('url', { url }))),
+    });
+    Object.assign(engine.global, {
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, create: () => unknown) => {
+        callables[name] = create;
+      },
+      __turboModuleProxy: findModule,
+      nativeModuleProxy: new Proxy({}, { get: (_, name) => findModule(String(name)) }),
+      nativeFabricUIManager: screen.manager,
+      nativeRuntimeScheduler: createScheduler(engine),
+    });
+    engine.run(scriptOf(system));
+    const applications = callables.AppRegistry?.();
+    const name = applications.getAppKeys().find((key: string) => key !== 'LogBox');
+    applications.runApplication(name, { rootTag: 1, initialProps: {}, fabric: true });
+    return { engine, screen, emit };
+  }
+  let running = start();
+
+  function throwFault() {
+    const [cause] = faults;
+    if (cause) throw new Error(cause.message, { cause });
+  }
+
+  /** Waits as long as a player would, and no longer than until something fails. */
+  async function until<Found>(find: () => Found, what: string): Promise<NonNullable<Found>> {
+    for (const end = Date.now() + 45_000; Date.now() < end; await sleep(50)) {
+      throwFault();
+      const found = find();
+      if (found) return found;
+    }
+    const ids = new Set(list().flatMap(({ props }) => props.testID ?? []));
+    throw new Error(`${what} did not come. There is “${text()}”, with the parts ${[...ids].join(' ')}`);
+  }
+  /** The next press is meant for what the application shows then. */
+  const letAnswer = () => sleep(150);
+  const list = () => running.screen.list();
+  const text = () => textOf(list());
+  const send = (view: View, event: string, payload?: object) => running.screen.send(view, event, payload);
+  const part = (id: string) =>
+    until(
+      () => list().findLast(({ props }) => props.testID === id && !props.accessibilityState?.disabled),
+      `“${id}”`,
+    );
+
+  return {
+    notifications,
+    list,
+    text,
+    until,
+    /** A part of the screen by its test id, once it is there and enabled. */
+    part,
+    see: (wanted: string) => until(() => text().includes(wanted), `“${wanted}”`),
+    async press(id: string) {
+      send(await part(id), 'topClick');
+      await letAnswer();
+    },
+    async type(id: string, letters: string) {
+      const field = listAll(await part(id)).find(({ name }) => /TextInput/.test(name));
+      if (!field) throw new Error(`nobody can type into “${id}”`);
+      send(field, 'topFocus');
+      send(field, 'topChange', { text: letters, eventCount: 1 });
+      send(field, 'topBlur');
+    },
+    /** Opens a link of the application, such as `menu/profile`. */
+    open(place: string) {
+      running.emit('url', { url: `${config.scheme}://${place}` });
+      return letAnswer();
+    },
+    /** The system closes the application, the player starts it again. */
+    restart() {
+      running.engine.stop();
+      running = start();
+    },
+    /** The end of a road, which fails when the phone does. */
+    stop() {
+      running.engine.stop();
+      throwFault();
+    },
+
+    receivePush: (message: PushMessage) =>
+      running.emit('rnfb_messaging_message_received', toNativeMessage(system, message)),
+    pressNotification: (notification: Notification) =>
+      running.emit('app.notifee.notification-event', {
+        type: 1,
+        detail: { notification, pressAction: { id: 'default' } },
+      }),
+
+    /** Presses a link on the page inside a web view, which asks the application and follows what the server answers. */
+    async pressOnPage(link: string) {
+      const findPage = () => list().find(({ name }) => name === 'RNCWebView');
+      const { uri } = (await until(findPage, 'a page')).props.newSource;
+      const html = await (await fetch(inSandbox(uri, client))).text();
+      const [, found = ''] = html.match(new RegExp(`id="${link}" href="([^"]*)"`)) ?? [];
+      let url: string | undefined = found.replaceAll('&amp;', '&');
+      for (let page = findPage(); url && page; page = findPage()) {
+        const event = {
+          url,
+          title: '',
+          loading: true,
+          canGoBack: true,
+          canGoForward: false,
+          lockIdentifier: 1,
+        };
+        send(page, 'topShouldStartLoadWithRequest', { ...event, navigationType: 'click', isTopFrame: true });
+        const answer: Response = await fetch(inSandbox(url, client), { redirect: 'manual' });
+        const next = answer.headers.get('location');
+        url = next ? new URL(next, url).href : undefined;
+      }
+    },
+  };
+}
+
+export type Phone = ReturnType<typeof createPhone>;
+
+/** A page inside a web view says its address, or its markup when it has none. */
+const textOf = (views: View[]) =>
+  views
+    .map(({ props }) => props.newSource?.uri ?? props.newSource?.html ?? props.text)
+    .filter(Boolean)
+    .join(' ')
+    .replace(/\s+/g, ' ');
+
+type Task = { run: (didTimeout: boolean) => unknown; isCancelled?: boolean };
+
+/** React's own queue, RuntimeSchedulerBinding.cpp: a task that is not done answers its continuation. */
+function createScheduler({ later }: Engine) {
+  const schedule = (task: Task) => {
+    later(() => {
+      const rest = !task.isCancelled && task.run(false);
+      if (typeof rest === 'function') schedule(Object.assign(task, { run: rest }));
+    }, 0);
+    return task;
+  };
+  return {
+    unstable_scheduleCallback: (_priority: number, run: Task['run']) => schedule({ run }),
+    unstable_cancelCallback: (task: Task) => {
+      task.isCancelled = true;
+    },
+    unstable_shouldYield: () => false,
+    unstable_requestPaint() {},
+    unstable_now: () => performance.now(),
+    unstable_getCurrentPriorityLevel: () => 3,
+    unstable_ImmediatePriority: 1,
+    unstable_UserBlockingPriority: 2,
+    unstable_NormalPriority: 3,
+    unstable_LowPriority: 4,
+    unstable_IdlePriority: 5,
+  };
+}

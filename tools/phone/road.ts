@@ -1,0 +1,67 @@
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { test as base } from '@playwright/test';
+import { PREBUILT_FILE, settingsIn } from '../../native/prebuilt';
+import builds from '../../src/shared/config/builds.json';
+import { SANDBOX_PORT, sandboxSettings } from '../lib/workbench';
+import { createPhone, type PackedConfig, type Phone, type System } from './phone';
+
+/** The environment of a release: BUILD and whatever else prebuild is told. */
+type Settings = { BUILD: keyof typeof builds } & Record<string, string>;
+
+/**
+ * Packs the settings as a release does: prebuild keeps what it was told, and the native build reads app.config.ts again,
+ * without these settings.
+ */
+function packConfig(settings: Settings, folder: string): PackedConfig {
+  const { theme, country } = builds[settings.BUILD];
+  const told = settingsIn({
+    ...sandboxSettings({ brand: theme || 'orvane', country }),
+    ARDENTIX_IFRAME_HOST: `http://sportsbook.localhost:${SANDBOX_PORT}`,
+    DOCUMENTS_URL: `http://localhost:${SANDBOX_PORT}/documents`,
+    ...settings,
+  });
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(join(folder, PREBUILT_FILE), JSON.stringify(told));
+  execFileSync(process.execPath, ['node_modules/expo-constants/scripts/getAppConfig.js', '.', folder], {
+    env: { PATH: process.env.PATH, NODE_ENV: 'production', PREBUILT: folder },
+  });
+  return JSON.parse(readFileSync(join(folder, 'app.config'), 'utf8'));
+}
+
+/**
+ * `phone` is a phone on which the application starts for the first time, in a world of the sandbox that only this road
+ * knows. The road fails when the phone does: with whatever the application throws or the native side would refuse, and
+ * when a player sees "Something went wrong".
+ */
+export const test = base.extend<{ phone: Phone }, { settings: Settings; config: PackedConfig }>({
+  settings: [{ BUILD: 'india' }, { option: true, scope: 'worker' }],
+  config: [
+    async ({ settings }, use, { workerIndex }) =>
+      use(packConfig(settings, `dist/phones/package-${workerIndex}`)),
+    { scope: 'worker' },
+  ],
+  phone: async ({ config, settings, locale }, use, { project, testId }) => {
+    const phone = createPhone({
+      system: project.name as System,
+      config,
+      hasFirebase: 'GOOGLE_SERVICES_JSON' in settings,
+      locale: locale ?? 'en-IN',
+      client: `${testId}-${Date.now()}`,
+    });
+    await use(phone);
+    phone.stop();
+  },
+});
+
+/** Signs a demo player in with the form; others are listed in sandbox/README.md. */
+export async function signIn({ type, press, part }: Phone, contact = '9876543211') {
+  await press('header.signIn.button');
+  await type('auth.login.contact.input', contact);
+  await type('auth.login.password.input', 'Demo1234');
+  await press('auth.login.signIn.button');
+  // The casino leads him to the deposit.
+  await press('depositScreen.header.backButton');
+  await part('header.balance.value');
+}
