@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isRefusedLink } from '../links/isRefusedLink';
 import type { WebPageProps } from './types';
@@ -7,7 +7,8 @@ import { useCamera } from './useCamera';
 
 export function WebPage(props: WebPageProps) {
   const canLoad = useCamera(props.mediaCapture);
-  return canLoad ? <Page {...props} /> : <View style={props.containerStyle}>{props.renderLoading?.()}</View>;
+  if (canLoad) return <Page {...props} />;
+  return <View style={[styles.container, props.containerStyle]}>{props.renderLoading?.()}</View>;
 }
 
 function Page({ ref, ...props }: WebPageProps) {
@@ -84,6 +85,8 @@ function Page({ ref, ...props }: WebPageProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({ container: { flex: 1 } });
 
 export type { WebPageHandle, WebPageProps } from './types';
 export { usePagePress } from './usePagePress';
