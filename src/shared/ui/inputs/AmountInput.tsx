@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS } from '../theme';
-import { amountDigits, caretAfterDigits, editAmount, shownAmount } from './amountEntry';
+import { amountDigits, caretAfterDigits, editAmount, entryOf, shownAmount } from './amountEntry';
 import { ClearButton } from './FieldButton';
 import { Input, type InputProps } from './Input';
 
@@ -42,9 +42,8 @@ export function AmountInput({
     setSelection(selectionAt(caretAfterDigits(shownAmount(next, currency))));
   }
 
-  const isBehindSeparator = useRef(false);
-  const change = (next: string, isBehind = false) => {
-    isBehindSeparator.current = isBehind;
+  const entry = useRef(entryOf(digits));
+  const change = (next: string) => {
     setDigits(next);
     setSelection(selectionAt(caretAfterDigits(shownAmount(next, currency))));
     onChangeText?.(next);
@@ -68,13 +67,17 @@ export function AmountInput({
       selection={selection}
       onChangeText={(text) => {
         if (!editable) return;
-        const edit = editAmount(text, shown, isBehindSeparator.current);
-        change(edit.digits, edit.isBehindSeparator);
+        // Another one, from a preset for instance, has taken the place of what was typed.
+        const isCurrent = entry.current.digits === digits;
+        entry.current = editAmount(text, shown, isCurrent ? entry.current : entryOf(digits));
+        change(entry.current.digits);
       }}
       onSelectionChange={({ nativeEvent: { selection: moved } }) => {
         if (caret > 0 && (moved.start !== caret || moved.end !== caret)) setSelection(selectionAt(caret));
       }}
       onFocus={(event) => {
+        // Who comes back goes on from the amount that he sees.
+        entry.current = entryOf(digits);
         if (caret > 0) setSelection(selectionAt(caret));
         onFocus?.(event);
       }}

@@ -1,17 +1,22 @@
-import { amountDigits, editAmount, shownAmount } from './amountEntry';
+import { type AmountEntry, amountDigits, editAmount, entryOf, shownAmount } from './amountEntry';
 
-/** The digits after a player has typed key by key behind the last digit. */
-function type(keys: string, currency: string): string {
-  let state = { digits: '', isBehindSeparator: false };
+/** The digits after a player has typed key by key behind the last digit; "<" deletes one. */
+function type(keys: string, currency: string, isSlow = false): string {
+  let entry: AmountEntry = entryOf('');
+  /** What stands in the phone's own field. A slow phone types on before the shown amount has reached it. */
+  let field = '';
   for (const key of keys) {
-    const shown = shownAmount(state.digits, currency);
-    const end = shown.search(/[^0-9]*$/);
-    const text =
-      key === '<' ? shown.slice(0, end - 1) + shown.slice(end) : shown.slice(0, end) + key + shown.slice(end);
-    state = editAmount(text, shown, state.isBehindSeparator);
+    const shown = shownAmount(entry.digits, currency);
+    if (!isSlow || key === '<') field = shown;
+    const end = field.search(/[^0-9.,]*$/);
+    field =
+      key === '<' ? field.slice(0, end - 1) + field.slice(end) : field.slice(0, end) + key + field.slice(end);
+    entry = editAmount(field, shown, entry);
   }
-  return state.digits;
+  return entry.digits;
 }
+
+const CURRENCIES = ['INR', 'RSD', 'PLN', 'AUD'];
 
 test.each([
   ['500', '500'],
@@ -20,8 +25,18 @@ test.each([
   ['1500<', '150'],
   ['500.0<', '50'],
   ['50x0', '500'],
+  ['2,500', '2500'],
+  ['2.500,50', '2500'],
+  ['2,50000', '250000'],
+  ['2,500<0', '2500'],
+  ['1,00,000', '100000'],
+  ['12,34,567.89', '1234567'],
+  ['1500.005', '1500'],
+  ['1500.005<0', '1500'],
+  ['.500', '500'],
 ])('%s typed into the field is %s', (keys, digits) => {
-  expect(['INR', 'RSD', 'PLN'].map((currency) => type(keys, currency))).toEqual([digits, digits, digits]);
+  expect(CURRENCIES.map((currency) => type(keys, currency))).toEqual(CURRENCIES.map(() => digits));
+  expect(CURRENCIES.map((currency) => type(keys, currency, true))).toEqual(CURRENCIES.map(() => digits));
 });
 
 test.each([
@@ -30,7 +45,21 @@ test.each([
   ['12.345.678,90 RSD', '12345678'],
   ['1 500', '1500'],
   ['1.500', '1500'],
+  ['Rs. 2,500/-', '2500'],
 ])('%s pasted into the field is %s', (text, digits) => {
-  expect(editAmount(text, '', false).digits).toBe(digits);
+  expect(editAmount(text, '', entryOf('')).digits).toBe(digits);
   expect(amountDigits(text).startsWith(digits)).toBe(true);
+});
+
+test.each([
+  ['1500.005', '700'],
+  ['0.500', '700'],
+  ['12.50', '12'],
+  ['70', '70'],
+  ['', ''],
+])('%s pasted over 700 leaves %s', (text, digits) => {
+  const left = CURRENCIES.map(
+    (currency) => editAmount(text, shownAmount('700', currency), entryOf('700')).digits,
+  );
+  expect(left).toEqual(CURRENCIES.map(() => digits));
 });

@@ -4,30 +4,66 @@ import { digitsOf } from '@/shared/lib/phoneMask';
 /** The digits of an amount in whole units, without leading zeros; empty for no amount. */
 export const amountDigits = (text: string): string => digitsOf(text).replace(/^0+(?=[0-9])/, '');
 
-const separatorsIn = (text: string): number => text.replace(/[^.,]/g, '').length;
-
-/** `isBehindSeparator`: the player has typed a decimal separator, which the field does not show. */
-type AmountEdit = { readonly digits: string; readonly isBehindSeparator: boolean };
-
-/**
- * The player changed the shown text. The field takes whole units: cents that are typed or pasted are left out, or they
- * would make the amount a hundred times as large.
- */
-export function editAmount(text: string, shown: string, isBehindSeparator: boolean): AmountEdit {
-  const added = text.length - shown.length;
-  if (added > 1) {
-    return { digits: amountDigits(text.replace(/[.,][0-9]{1,2}(?=[^0-9]*$)/, '')), isBehindSeparator: false };
-  }
-  const digits = amountDigits(text);
-  if (added < 1) return { digits, isBehindSeparator: false };
-  const isSeparator = separatorsIn(text) > separatorsIn(shown);
-  return isSeparator || isBehindSeparator
-    ? { digits: amountDigits(shown), isBehindSeparator: true }
-    : { digits, isBehindSeparator: false };
-}
-
 export const shownAmount = (digits: string, currency: string): string =>
   digits && formatMoney(Number(digits), currency, { fractionDigits: 0 });
 
 /** Just behind the last digit, which may stand before the currency's token; 0 without an amount. */
 export const caretAfterDigits = (shown: string): number => shown.replace(/[^0-9]+$/, '').length;
+
+/** The field shows its own separators only. What the player means depends on those that he has typed. */
+export type AmountEntry = {
+  /** The whole units that count. */
+  readonly digits: string;
+  /** All that was typed for them. */
+  readonly typed: string;
+  /** The field's text after the last edit, which a slow phone may not have replaced before the next one. */
+  readonly left: string;
+};
+
+export const entryOf = (digits: string): AmountEntry => ({ digits, typed: digits, left: '' });
+
+/** Digits and separators; the full stop of "Rs." is none. */
+const numberIn = (text: string): string => text.replace(/[a-z]+\./gi, '').replace(/[^0-9.,]/g, '');
+
+/** Plain digits, or whole groups: "2,500", "1,00,000", "12.345.678". */
+const isWhole = (number: string): boolean =>
+  /^[0-9]*$/.test(number) || /^[1-9][0-9]{0,2}([.,])(?:[0-9]{2,3}\1)*[0-9]{3}$/.test(number);
+
+/** The whole units of a number. Cents are left out; nothing where nobody can say what is meant: "1500.005". */
+function unitsOf(number: string): string | undefined {
+  const units = isWhole(number) ? number : number.match(/^(.+)[.,][0-9]{0,2}$/)?.[1];
+  return units !== undefined && isWhole(units) ? amountDigits(units) : undefined;
+}
+
+/** Only characters of the amount are missing, not the currency beside it: nothing was pasted over it. */
+function isShortened(text: string, shown: string): boolean {
+  let same = 0;
+  while (same < text.length && text[same] === shown[same]) same += 1;
+  const token = shown.slice(caretAfterDigits(shown));
+  return text.length < shown.length && text.endsWith(token) && shown.endsWith(text.slice(same));
+}
+
+/** The player has changed the shown text. What makes no amount leaves the one that stands there. */
+export function editAmount(text: string, shown: string, entry: AmountEntry): AmountEntry {
+  if (isShortened(text, shown)) return entryOf(amountDigits(text));
+  const number = numberIn(text);
+  if (number === numberIn(shown)) return entry;
+
+  // What stood in the field: the shown amount, or the player's own text where that has not been replaced yet.
+  const stood = [shown, ...(entry.left ? [entry.left] : [])]
+    .map(numberIn)
+    .sort((a, b) => b.length - a.length);
+  const before = stood.find((known) => number.length > known.length && number.startsWith(known));
+  const added = number.slice(before?.length);
+  const typed = before === undefined ? number : entry.typed + added;
+
+  const digits = unitsOf(typed);
+  if (digits !== undefined) return { digits, typed, left: text };
+  const isTyping = before !== undefined && added.length === 1 && entry.digits !== '';
+  if (!isTyping) return { ...entry, left: text };
+  // Behind whole groups another digit makes the amount longer ("2,5000"). Else one more key may complete a group:
+  // "1,00,0" is on the way to "1,00,000".
+  if (!isWhole(entry.typed) || !/[0-9]/.test(added)) return { ...entry, typed, left: text };
+  const longer = entry.digits + added;
+  return { digits: longer, typed: longer, left: text };
+}
