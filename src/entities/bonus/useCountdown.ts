@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { parseDate } from '@/shared/lib/dates';
-import { serverNow } from '@/shared/session';
+import { askAfter, serverNow } from '@/shared/session';
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
@@ -16,15 +16,16 @@ export function calculateFormattedCountdown(date: Date, now = serverNow()): stri
 }
 
 /**
- * The time left until the target, updated every second. `onExpire` is called once, and only for a countdown that was
- * seen running: a server that keeps sending targets a few seconds away would otherwise be asked in an endless loop.
+ * The time left until the target, updated every second. `onExpire` asks the server what has come of it, again while the
+ * target stays. That is done for one countdown, and only for one that was seen running: a server that keeps sending
+ * targets a few seconds away would otherwise be asked in an endless loop.
  */
 export function useCountdown(target: string | null | undefined, onExpire?: () => void): string | null {
   const [text, setText] = useState<string | null>(null);
   const hasExpired = useRef(false);
   const expire = useEffectEvent(() => {
-    if (!hasExpired.current) onExpire?.();
     hasExpired.current = true;
+    onExpire?.();
   });
 
   // A layout effect, so that no card is drawn without its time first.
@@ -36,13 +37,15 @@ export function useCountdown(target: string | null | undefined, onExpire?: () =>
       return next !== null;
     };
     if (!target) hasExpired.current = false;
-    if (!show()) return undefined;
+    if (!date || !show()) return undefined;
     const timer = setInterval(() => {
-      if (show()) return;
-      clearInterval(timer);
-      expire();
+      if (!show()) clearInterval(timer);
     }, 1_000);
-    return () => clearInterval(timer);
+    const stopAsking = hasExpired.current ? undefined : askAfter(date.getTime(), expire);
+    return () => {
+      clearInterval(timer);
+      stopAsking?.();
+    };
   }, [target]);
 
   return text;

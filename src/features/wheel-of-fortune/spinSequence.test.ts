@@ -100,6 +100,18 @@ test('a lost answer: the next press asks for the same spin, unless its period ha
   expect(spins.size).toBe(2);
 });
 
+test('a prize whose spin got no answer reaches the balance with its result', async () => {
+  network = () => ({ delay: 10, isLost: true });
+  void modal().startSpin();
+  await pass(10);
+  await wheel().refreshWheel();
+  const isProfile = (call: unknown[]) => JSON.stringify(call).includes('"Profile"');
+  const loads = () => jest.mocked(apolloClient.query).mock.calls.filter(isProfile).length;
+  const before = loads();
+  modal().restoreResult(wheel().pendingResult as never);
+  expect(loads()).toBe(before + 1);
+});
+
 test('a late answer leaves the shortest way to the sector, and an animation without an end has one', async () => {
   network = () => ({ delay: 9_000, isLost: false });
   void modal().startSpin();

@@ -1,16 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { useAskAgain } from '@/shared/lib/useAskAgain';
-import { serverNow } from '@/shared/session';
+import { askAfter } from '@/shared/session';
 import { getWheelEntry, timeOf, type WheelEntry } from './model';
 import { useWheel } from './useWheel';
 
 const FOCUS_REFRESH_INTERVAL_MS = 5_000;
-const RESET_DELAY_MS = 1_000;
-const PAST_DUE_DELAY_MS = 5_000;
-const MAX_PAST_DUE_ATTEMPTS = 3;
-/** A longer timer would fire at once. */
-const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 /** Keeps the wheel loaded and fresh while its entry is on screen, and tells whether and how the entry shows. */
 export function useWheelAvailability(isAuth: boolean): WheelEntry {
@@ -42,26 +37,6 @@ export function useWheelResetRefresh(isAuth: boolean): void {
 
   useEffect(() => {
     const resetTime = timeOf(resetAt);
-    if (!isAuth || !resetTime) return undefined;
-    const target = resetTime + RESET_DELAY_MS;
-    let pastDueAttempts = 0;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-
-    const schedule = () => {
-      const remaining = target - serverNow();
-      if (remaining <= 0) {
-        if (pastDueAttempts >= MAX_PAST_DUE_ATTEMPTS) return;
-        pastDueAttempts += 1;
-      }
-      timer = setTimeout(
-        () => {
-          if (serverNow() >= target) void refreshWheel();
-          schedule();
-        },
-        remaining > 0 ? Math.min(remaining, LONGEST_TIMER_MS) : PAST_DUE_DELAY_MS,
-      );
-    };
-    schedule();
-    return () => clearTimeout(timer);
+    return isAuth && resetTime ? askAfter(resetTime, () => void refreshWheel()) : undefined;
   }, [isAuth, resetAt, refreshWheel]);
 }

@@ -3,7 +3,7 @@ import { createUuid } from '@/shared/lib/uuid';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { createPlayerStore, rememberPlayer } from '@/shared/session';
 import { isWin, type SpinResult, WHEEL_ERROR, type WheelErrorCode } from './model';
-import { receivePrize } from './receivePrize';
+import { awaitPrize, receivePrize } from './receivePrize';
 import { isResultRestorable } from './shownResults';
 import { useWheel } from './useWheel';
 
@@ -139,8 +139,14 @@ export const useWheelModal = createPlayerStore<WheelModalState>((set, get) => {
     },
 
     restoreResult(resultSpin) {
-      if (isResultRestorable(resultSpin)) whenIdle({ resultSpin, idempotencyKey: null });
-      else void useWheel.getState().confirmResultShown(resultSpin.spinId);
+      if (!isResultRestorable(resultSpin)) {
+        void useWheel.getState().confirmResultShown(resultSpin.spinId);
+        return;
+      }
+      if (get().phase !== 'idle') return;
+      set({ resultSpin, idempotencyKey: null });
+      if (isWin(resultSpin))
+        (resultSpin.grantStatus === SpinGrantStatus.Pending ? awaitPrize : receivePrize)();
     },
     dismissResult: () => set({ resultSpin: null }),
   };

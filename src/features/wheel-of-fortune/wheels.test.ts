@@ -1,4 +1,4 @@
-import type { WheelCampaign, WheelState } from './model';
+import type { WheelBand, WheelCampaign, WheelState } from './model';
 import { resolveResultLink } from './resultLink';
 import { getActiveWheel, getEligibleWheelId, getSpinButtonModel, getVisibleWheels } from './wheels';
 
@@ -34,12 +34,14 @@ test.each([
   ['before a deposit', { status: 'LOCKED' }, 'idle', 'condition', 'Spin a1', 'Deposit first'],
 ] as const)('the button of a wheel %s', (_, more, phase, variant, label, hint) => {
   const own = state({ lockedWheelId: 'a1', ...more });
-  const reading = { wheel: band('a1', 1) as never, state: own, phase, countdown: '03:00:00' };
+  const reading = { state: own, phase, countdown: '03:00:00', availableSpinsText: '1 spin', spinText: 'Go' };
   const eligibleWheelId = getEligibleWheelId(own, now);
   const disabled = variant === 'spinning' || variant === 'countdown';
-  expect(getSpinButtonModel({ ...reading, eligibleWheelId, availableSpinsText: '1 spin' })).toEqual({
-    ...{ variant, label, hint, disabled },
-  });
+  const modelOf = (wheel: object) =>
+    getSpinButtonModel({ ...reading, eligibleWheelId, wheel: wheel as WheelBand });
+  expect(modelOf(band('a1', 1))).toEqual({ variant, label, hint, disabled });
+  const wordless = { buttonTitle: ' ', buttonTitleAnimation: null };
+  expect(modelOf(band('a1', 1, wordless)).label).toBe(variant === 'countdown' ? label : 'Go');
 });
 
 test.each([

@@ -47,14 +47,17 @@ type SpinButtonReading = {
   phase: WheelModalPhase;
   countdown: string | null;
   availableSpinsText: string;
+  /** For an editor who gave the button no words. */
+  spinText: string;
 };
 
 export function getSpinButtonModel(reading: SpinButtonReading): SpinButtonModel {
   const { wheel, state, eligibleWheelId, phase, countdown, availableSpinsText } = reading;
+  const label = wheel.buttonTitle?.trim() || reading.spinText;
   if (phase !== 'idle') {
-    return { variant: 'spinning', label: wheel.buttonTitleAnimation ?? '', hint: null, disabled: true };
+    const turning = wheel.buttonTitleAnimation?.trim() || label;
+    return { variant: 'spinning', label: turning, hint: null, disabled: true };
   }
-  const label = wheel.buttonTitle ?? '';
   if (eligibleWheelId && eligibleWheelId === wheel.id) {
     return { variant: 'available', label, hint: availableSpinsText, disabled: false };
   }

@@ -1,3 +1,4 @@
+export { askAfter } from './askAfter';
 export { followSession, tellFollowers } from './followers';
 export { rememberPlayer } from './rememberPlayer';
 export { readServerDate, serverNow, setServerTime } from './serverClock';
