@@ -22,13 +22,12 @@ export async function fetchWithdrawals(pageSize = 10): Promise<readonly WalletTr
 
 /** Looks for a withdrawal until it is there or the time is up: the server books a new one a moment after its answer. */
 export async function awaitWithdrawal(
-  isWanted: (withdrawal: WalletTransaction) => boolean,
+  find: (withdrawals: readonly WalletTransaction[]) => WalletTransaction | undefined,
   limitMs: number,
 ): Promise<WalletTransaction | undefined> {
   const end = Date.now() + limitMs;
   for (;;) {
-    const withdrawals = await fetchWithdrawals().catch(() => []);
-    const found = withdrawals.find(isWanted);
+    const found = find(await fetchWithdrawals().catch(() => []));
     if (found || Date.now() + INTERVAL_MS > end) return found;
     await new Promise((resolve) => setTimeout(resolve, INTERVAL_MS));
   }

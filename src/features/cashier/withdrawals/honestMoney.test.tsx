@@ -1,7 +1,7 @@
 /**
  * Whatever gets lost, comes late, starts anew or is pressed twice: each press makes at most one withdrawal, a success is
- * shown only when the casino has it, a failure only when it has not, and otherwise the screen says that it does not
- * know. `ORDERS=1000` tries more orders than each test run has time for.
+ * shown only when the casino has it, a failure only when it has not, and otherwise the screens say that they do not
+ * know, until the player can see his withdrawal. `ORDERS=1000` tries more orders than each test run has time for.
  */
 import '@test/orders';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
@@ -9,11 +9,13 @@ import { createMoneyWorld, type Fate } from '@test/moneyWorld';
 import { renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
 import { resetStores } from '@test/stores';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import fc from 'fast-check';
 import { useAuth } from '@/entities/session';
 import { WithdrawalRequestScreen } from '@/features/cashier';
 import { ProfileStackRoutes } from '@/navigation/routes';
+import { UnsureNotice } from './request/UnsureNotice';
+import { useWithdrawalsOnTheirWay } from './request/useUnsureWithdrawals';
 
 // The fields have tests of their own. Equal amounts are the hardest to tell apart.
 jest.mock('@/features/payment-form/PaymentForm', () => ({
@@ -24,9 +26,11 @@ jest.mock('@/features/payment-form/PaymentForm', () => ({
   },
 }));
 
+const LATE = 'late-withdrawals';
 const ORDERS = Number(process.env.ORDERS ?? 30);
 const PLAYERS = ['player@demo.test', 'migrated@demo.test'] as const;
-const SUCCESS = 'Withdrawal request has been sent';
+const nameOf = (player: number) => PLAYERS[player % 2] as string;
+const SUCCESSES = ['Withdrawal request has been sent', 'Withdrawal request is being processed'];
 const FAILURE = 'Something went wrong. Please, try again later';
 
 let navigation: NavigationProp<ParamListBase>;
@@ -35,8 +39,15 @@ function Start() {
   return null;
 }
 
-const List = () => null;
+/** The list without its rows. */
+function List() {
+  useWithdrawalsOnTheirWay();
+  return <UnsureNotice />;
+}
 
+/** The requests that the form names beside a new one. */
+const countUnsure = () =>
+  within(screen.getByTestId('withdrawal.form')).queryAllByText(/no answer yet to your request/).length;
 const pass = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
 const canPress = () => {
   const button = screen.queryByTestId('withdrawal.submit');
@@ -53,10 +64,27 @@ async function start(situation?: string) {
   let successes = 0;
   /** What the ledger held when the player pressed last. */
   let before = 0;
+  /** Requests of whose answer this player has heard nothing, and the withdrawals that the casino has made of them. */
+  let unheard = 0;
+  let made: Withdrawal[] = [];
+  /** Requests of the players before him that still wait for their fate. */
+  let foreign = 0;
 
   const withdrawals = () => world.ledger().filter(({ flow }) => flow === 'withdrawal');
+  async function decide(fate: Fate) {
+    if (world.countWaiting() === 0) return;
+    const known = withdrawals();
+    await world.decide(fate);
+    if (foreign > 0) foreign -= 1;
+    else if (fate !== 'answered') {
+      unheard += 1;
+      made.push(...withdrawals().slice(known.length));
+    }
+  }
+  const isListed = ({ createdAt }: Withdrawal) =>
+    situation !== LATE || Date.now() - Date.parse(createdAt) > 15_000;
   const signIn = async () => {
-    const { accessToken, refreshToken } = world.signIn(PLAYERS[player % 2] as string);
+    const { accessToken, refreshToken } = world.signIn(nameOf(player));
     await act(async () => void (await useAuth.getState().setTokenAfterAuth(accessToken, refreshToken)));
   };
   const open = () =>
@@ -71,7 +99,8 @@ async function start(situation?: string) {
   /** A closed application does nothing more: here what it had begun would go on, so it runs out without a network. */
   async function endApp(fate: Fate) {
     await app.unmountAsync();
-    await world.closeApp(fate);
+    // Nobody hears the answers.
+    while (world.countWaiting() > 0) await decide(fate === 'answered' ? 'lost' : fate);
     world.setOffline(true);
     await pass(12_000);
     world.setOffline(false);
@@ -87,13 +116,14 @@ async function start(situation?: string) {
         for (let press = 0; press < times; press += 1) fireEvent.press(button);
       });
     },
-    decide: (fate: Fate) => act(async () => world.decide(fate)),
+    decide: (fate: Fate) => act(() => decide(fate)),
     pass,
     restartServer: world.restartServer,
     setOffline: world.setOffline,
     go: (where: string) => act(async () => navigation.navigate(where)),
-    async openList() {
-      const button = screen.queryByTestId('withdrawal.unsure.list');
+    /** On the screen that does not know: to the list, or on to another request. */
+    async choose(way: 'list' | 'new') {
+      const button = screen.queryByTestId(`withdrawal.unsure.${way}`);
       if (button) await act(async () => void fireEvent.press(button));
     },
     async restartApp(fate: Fate) {
@@ -105,29 +135,33 @@ async function start(situation?: string) {
     async changePlayer() {
       await act(async () => navigation.navigate('Start'));
       player += 1;
+      [unheard, made, foreign] = [0, [], world.countWaiting()];
       // Nobody signs in without a network.
       world.setOffline(false);
       await signIn();
     },
 
     check() {
-      const made = withdrawals().length;
-      expect(made).toBeLessThanOrEqual(presses);
+      const count = withdrawals().length;
+      expect(count).toBeLessThanOrEqual(presses);
 
-      const now = [SUCCESS, FAILURE].find((text) => screen.queryByText(text)) ?? '';
-      if (now === SUCCESS && told !== SUCCESS) successes += 1;
-      expect(successes).toBeLessThanOrEqual(made);
-      if (now === FAILURE && told !== FAILURE) expect(made).toBe(before);
+      const now = [...SUCCESSES, FAILURE].find((text) => screen.queryByText(text)) ?? '';
+      if (SUCCESSES.includes(now) && told !== now) successes += 1;
+      expect(successes).toBeLessThanOrEqual(count);
+      if (now === FAILURE && told !== FAILURE) expect(count).toBe(before);
       told = now;
 
-      // Who is told that nobody knows is not asked for another one.
+      // Who is told that nobody knows is not asked for another one. Whoever asks for it all the same reads of each
+      // request that he can find nowhere.
       if (screen.queryByTestId('withdrawal.unsure')) expect(canPress()).toBe(false);
+      if (canPress()) expect(countUnsure()).toBeGreaterThanOrEqual(unheard - made.filter(isListed).length);
     },
     close: () => endApp('cut'),
     successes: () => successes,
   };
 }
 
+type Withdrawal = ReturnType<ReturnType<typeof createMoneyWorld>['ledger']>[number];
 type Player = Awaited<ReturnType<typeof start>>;
 type Step = readonly [name: string, act: (player: Player) => unknown];
 
@@ -139,7 +173,8 @@ const steps: [weight: number, steps: fc.Arbitrary<Step>][] = [
   [4, fc.constant(['opens the form', (player) => player.go(ProfileStackRoutes.WithdrawalRequest)])],
   [1, fc.constant(['opens the list', (player) => player.go(ProfileStackRoutes.Withdrawal)])],
   [1, fc.constant(['leaves', (player) => player.go('Start')])],
-  [1, fc.constant(['looks at the list as he is told', (player) => player.openList()])],
+  [1, fc.constant(['looks at the list as he is told', (player) => player.choose('list')])],
+  [2, fc.constant(['wants another one all the same', (player) => player.choose('new')])],
   [1, fc.constant(['the server starts anew', (player) => player.restartServer()])],
   [1, fc.boolean().map((isOffline) => [`offline: ${isOffline}`, (player) => player.setOffline(isOffline)])],
   [
@@ -168,15 +203,24 @@ test('an application that was closed before the answer does not ask for the with
   await player.go(ProfileStackRoutes.WithdrawalRequest);
   await pass(50);
   expect(screen.queryByTestId('withdrawal.unsure')).toBeTruthy();
-  await player.openList();
+  await player.choose('list');
+  await pass(50);
+  expect(screen.getByText(/no answer yet to your request/)).toBeTruthy();
   await player.go(ProfileStackRoutes.WithdrawalRequest);
   await pass(50);
-  expect(canPress()).toBe(true);
+  expect(canPress()).toBe(false);
+  await player.choose('new');
+  await pass(50);
+  expect([canPress(), countUnsure()]).toEqual([true, 1]);
+  // What no list has after ten minutes has never arrived.
+  jest.setSystemTime(Date.now() + 600_000);
+  await pass(4_000);
+  expect([canPress(), countUnsure()]).toEqual([true, 0]);
   await player.close();
 });
 
 test('a withdrawal that the list has late is not taken for the next one, which never arrived', async () => {
-  const player = await start('late-withdrawals');
+  const player = await start(LATE);
   for (const fate of ['answered', 'cut'] as const) {
     await player.go(ProfileStackRoutes.WithdrawalRequest);
     await pass(50);
@@ -189,7 +233,7 @@ test('a withdrawal that the list has late is not taken for the next one, which n
     }
   }
   // Of the first he has read that it is on its way; of the second nobody knows.
-  expect(player.successes()).toBe(0);
+  expect(player.successes()).toBe(1);
   expect(screen.queryByTestId('withdrawal.unsure')).toBeTruthy();
   await player.close();
 });
@@ -198,13 +242,14 @@ test('money is honest in every order', async () => {
   let successes = 0;
   await fc.assert(
     fc.asyncProperty(
+      fc.constantFrom(undefined, LATE),
       fc.array(fc.oneof(...steps.map(([weight, arbitrary]) => ({ weight, arbitrary }))), {
         minLength: 4,
         maxLength: 24,
         size: 'max',
       }),
-      async (order) => {
-        const player = await start();
+      async (situation, order) => {
+        const player = await start(situation);
         await player.go(ProfileStackRoutes.WithdrawalRequest);
         await pass(50);
         for (const [, act] of order) {

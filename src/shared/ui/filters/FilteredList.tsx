@@ -34,7 +34,7 @@ export function useListFilter() {
   };
 }
 
-type Props<Item> = Omit<ComponentProps<typeof PagedList<Item>>, 'header' | 'footer'> & {
+type Props<Item> = Omit<ComponentProps<typeof PagedList<Item>>, 'footer'> & {
   title: string;
   filter: ReturnType<typeof useListFilter>;
   options?: readonly FilterOption[];

@@ -2,15 +2,20 @@ import { type ReactNode, useEffect } from 'react';
 import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '../theme';
 
-type Props = { announcement: string | undefined; style?: StyleProp<ViewStyle>; children: ReactNode };
+type Props = {
+  announcement: string | undefined;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+  testID?: string;
+};
 
 /** The ground of a warning, read aloud when it appears. A browser reads an alert by itself; phones have to be told. */
-export function WarningPanel({ announcement, style, children }: Props) {
+export function WarningPanel({ announcement, style, children, testID }: Props) {
   useEffect(() => {
     if (announcement) AccessibilityInfo.announceForAccessibility(announcement);
   }, [announcement]);
   return (
-    <View role="alert" style={[styles.panel, style]}>
+    <View role="alert" style={[styles.panel, style]} testID={testID}>
       {children}
     </View>
   );

@@ -17,7 +17,7 @@ const readFee = (answer: Answer | undefined): WithdrawalFee | undefined =>
 
 /** What the next withdrawal costs. Undefined until the server has told, and when it could not. */
 export function useWithdrawalFee({ enabled }: { enabled: boolean }) {
-  const { data, loading, refetch } = useQuery(GetWithdrawalFeeDetailsDocument, {
+  const { data, refetch } = useQuery(GetWithdrawalFeeDetailsDocument, {
     skip: !enabled,
     // The last figures may be those of yesterday.
     fetchPolicy: 'network-only',
@@ -25,7 +25,6 @@ export function useWithdrawalFee({ enabled }: { enabled: boolean }) {
   const feeInfo = enabled ? readFee(data) : undefined;
   return {
     feeInfo,
-    isLoading: enabled && loading && !feeInfo,
     /** The present figures. Never fails: without an answer the last ones stay on screen. */
     refetchFee: async (): Promise<WithdrawalFee | undefined> => {
       if (!enabled) return undefined;

@@ -13,7 +13,9 @@ import { ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { useOnReturn } from '@/shared/lib/useOnReturn';
 import { Button, EmptyComponent, FilteredList, useListFilter } from '@/shared/ui';
-import { useSentWithdrawals } from '../request/sendWithdrawal';
+import { useSentWithdrawals } from '../request/sentWithdrawals';
+import { UnsureNotice } from '../request/UnsureNotice';
+import { useWithdrawalsOnTheirWay } from '../request/useUnsureWithdrawals';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { useDinaPrompt } from './useDinaPrompt';
 import { useWithdrawalEntry } from './useWithdrawalEntry';
@@ -40,7 +42,8 @@ export function WithdrawalsScreen() {
   useProfileFocusRefresh();
   useOnReturn(() => void Promise.all([withdrawals.refetch(), dina.refetch()]).catch(() => {}));
 
-  // Who has left the form early comes to this list before his withdrawal does.
+  // The player may come to this list before his withdrawal does.
+  useWithdrawalsOnTheirWay();
   const isFocused = useIsFocused();
   const booked = useSentWithdrawals((state) => state.booked);
   const [bookedBefore] = useState(booked);
@@ -71,6 +74,7 @@ export function WithdrawalsScreen() {
         withoutDatePicker
         withFilter={hasRows}
         footer={hasRows && requestButton}
+        header={<UnsureNotice style={styles.notice} />}
         pages={{ ...withdrawals, refetch: refresh }}
         keyOf={({ id }) => id}
         renderItem={(row) => (
@@ -102,4 +106,4 @@ export function WithdrawalsScreen() {
   );
 }
 
-const styles = StyleSheet.create({ empty: { flexGrow: 1, gap: 16 } });
+const styles = StyleSheet.create({ notice: { marginBottom: 8 }, empty: { flexGrow: 1, gap: 16 } });

@@ -22,6 +22,7 @@ import { useWithdrawalFee } from '../fee/useWithdrawalFee';
 import { isWithdrawalFeeBlocking } from '../fee/withdrawalFee';
 import { WithdrawalPaymentStep } from '../gate/WithdrawalPaymentStep';
 import { useProfileNavigation } from '../useProfileNavigation';
+import { UnsureNotice } from './UnsureNotice';
 import { useWithdrawalForm } from './useWithdrawalForm';
 import type { WithdrawalMethod } from './useWithdrawalPaymentMethods';
 import { useWithdrawalSubmit } from './useWithdrawalSubmit';
@@ -146,7 +147,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
     );
   }
 
-  const isDisabled = isRunning || fee.isLoading || isFeeBlocking;
+  const isDisabled = isRunning || isFeeBlocking;
   return (
     <Screen
       header={header(t('headerTitle'))}
@@ -175,6 +176,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
       <Loaded load={accounts.load} placeholder={<PaymentFormSkeleton />} testID="withdrawal.accounts">
         {() => (
           <>
+            <UnsureNotice />
             {stepper.isTwoStepEnabled && <PaymentStepHeader step="personal" paymentType="withdrawal" />}
             <WithdrawalFields
               withdrawal={withdrawal}

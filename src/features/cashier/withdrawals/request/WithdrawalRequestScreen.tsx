@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useActiveUserBonuses } from '@/entities/bonus';
@@ -7,16 +7,16 @@ import { RequiredConfirmationCard } from '@/entities/confirmation';
 import { MaintenanceScreen, MaintenanceType, useMaintenanceStatus } from '@/entities/maintenance';
 import { useProfileFocusRefresh, useProfileLoad } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
-import { MainStackRoutes, TabBarRoutes } from '@/navigation/routes';
+import { MainStackRoutes, ProfileStackRoutes, TabBarRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { usePressLock } from '@/shared/submission';
-import { Button, COLORS, Screen, Typography } from '@/shared/ui';
+import { Button, COLORS, Screen, showToastSuccess, Typography } from '@/shared/ui';
 import { presentCoinsPicture } from '@/shared/ui/images';
 import { usePaymentFormConfig } from '../../deposits';
 import { getRequiredConfirmation } from '../../getRequiredConfirmation';
 import { PaymentFormSkeleton } from '../../PaymentFormSkeleton';
 import { useMethodChoice } from '../../useMethodChoice';
-import { takeUpUnsureWithdrawal, useSentWithdrawals } from './sendWithdrawal';
+import { useProfileNavigation } from '../useProfileNavigation';
+import { useUnsureWithdrawals, useWithdrawalsOnTheirWay } from './useUnsureWithdrawals';
 import { useWithdrawalPaymentMethods } from './useWithdrawalPaymentMethods';
 import { WithdrawalForm } from './WithdrawalForm';
 import { WithdrawalUnsure } from './WithdrawalUnsure';
@@ -25,6 +25,7 @@ import { WithdrawalUnsure } from './WithdrawalUnsure';
 export function WithdrawalRequestScreen() {
   const { t } = useTranslation(['withdrawalRequestScreen', 'passingVerify']);
   const navigation = useNavigation();
+  const profileNavigation = useProfileNavigation();
   const isAuth = useAuth((state) => state.isAuth);
   const profile = useProfileLoad();
   const { config: appConfig, ...appConfigLoad } = useAppConfig();
@@ -32,16 +33,20 @@ export function WithdrawalRequestScreen() {
   const config = usePaymentFormConfig();
   const maintenance = useMaintenanceStatus();
   const bonuses = useActiveUserBonuses({ enabled: isAuth });
-  const isUnsure = useSentWithdrawals(({ unsure }) => unsure !== undefined);
   const [isHeld, setHeld] = useState(false);
   const choice = useMethodChoice(methods.withdrawalPaymentMethods);
   const method = choice.selectedPaymentMethod;
   useProfileFocusRefresh();
 
-  const { isRunning } = usePressLock('withdrawal');
-  useEffect(() => {
-    if (!isRunning) takeUpUnsureWithdrawal();
-  }, [isRunning]);
+  /** The player has asked for another withdrawal although nobody knows what has become of those up to then. */
+  const [passedOver, setPassedOver] = useState(0);
+  const newestUnsure = useUnsureWithdrawals().at(-1)?.sentAt ?? 0;
+  const isUnsure = !isHeld && newestUnsure > passedOver;
+  const openList = () => profileNavigation.popTo(ProfileStackRoutes.Withdrawal);
+  useWithdrawalsOnTheirWay(() => {
+    if (isUnsure) openList();
+    showToastSuccess(t('success.requestHasBeenSent'));
+  });
 
   const header = { title: t('headerTitle'), testID: 'withdrawal.header' };
   const reload = () =>
@@ -53,7 +58,9 @@ export function WithdrawalRequestScreen() {
       maintenance.refetch(),
     ]);
 
-  if (isUnsure && !isHeld) return <WithdrawalUnsure />;
+  if (isUnsure) {
+    return <WithdrawalUnsure onOpenList={openList} onNewRequest={() => setPassedOver(newestUnsure)} />;
+  }
 
   if (!isHeld && bonuses.activeBonuses.some(({ withdrawalsBlocked }) => withdrawalsBlocked)) {
     return (

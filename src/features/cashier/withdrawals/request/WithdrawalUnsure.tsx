@@ -1,46 +1,31 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { fetchWithdrawals } from '@/entities/withdrawals';
-import { ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { poll } from '@/shared/lib/poll';
-import { useLatestCallback } from '@/shared/lib/useLatestCallback';
-import { Button, COLORS, Screen, showToastSuccess, Typography } from '@/shared/ui';
+import { Button, ButtonType, COLORS, Screen, Typography } from '@/shared/ui';
 import { emptyPaymentMethodPicture } from '@/shared/ui/images';
-import { useProfileNavigation } from '../useProfileNavigation';
-import { forgetUnsureWithdrawal, isUnsureWithdrawal, useSentWithdrawals } from './sendWithdrawal';
 
-const INTERVAL_MS = 3_000;
+type Props = { onOpenList: () => void; onNewRequest: () => void };
 
 /**
  * A request whose answer got lost and which does not stand among the withdrawals. It may still arrive there, so nothing
- * here calls it failed or asks for it again.
+ * here calls it failed or asks for it again; another one is the player's own wish.
  */
-export function WithdrawalUnsure() {
+export function WithdrawalUnsure({ onOpenList, onNewRequest }: Props) {
   const { t } = useTranslation(['withdrawals', 'withdrawalPopUp', 'withdrawalRequestScreen']);
-  const navigation = useProfileNavigation();
-  const openList = () => {
-    forgetUnsureWithdrawal();
-    navigation.popTo(ProfileStackRoutes.Withdrawal);
-  };
-
-  const look = useLatestCallback(async (isWanted: () => boolean) => {
-    const withdrawals = await fetchWithdrawals();
-    const { unsure } = useSentWithdrawals.getState();
-    if (!isWanted() || !unsure || !withdrawals.some((each) => isUnsureWithdrawal(unsure, each))) return;
-    openList();
-    showToastSuccess(t('withdrawalRequestScreen:success.requestHasBeenSent'));
-  });
-  useFocusEffect(useCallback(() => poll(look, INTERVAL_MS, { atOnce: true }), [look]));
-
   return (
     <Screen
       header={{ title: t('withdrawalRequestScreen:headerTitle'), testID: 'withdrawal.header' }}
       step="unsure"
       contentStyle={styles.content}
       footer={
-        <Button title={t('withdrawalPopUp:button')} onPress={openList} testID="withdrawal.unsure.list" />
+        <View style={styles.buttons}>
+          <Button title={t('withdrawalPopUp:button')} onPress={onOpenList} testID="withdrawal.unsure.list" />
+          <Button
+            type={ButtonType.Link}
+            title={t('withdrawals:newRequest')}
+            onPress={onNewRequest}
+            testID="withdrawal.unsure.new"
+          />
+        </View>
       }
       testID="withdrawal.unsure"
     >
@@ -54,5 +39,6 @@ export function WithdrawalUnsure() {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center', gap: 24 },
+  buttons: { gap: 12 },
   text: { ...Typography.BodyRegular, color: COLORS.Text.Primary, textAlign: 'center' },
 });

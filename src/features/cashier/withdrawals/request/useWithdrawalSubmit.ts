@@ -17,7 +17,7 @@ import { toMinorUnits } from '../../deposits';
 import type { useWithdrawalFee } from '../fee/useWithdrawalFee';
 import { getAmountToReceive } from '../fee/withdrawalFee';
 import { useProfileNavigation } from '../useProfileNavigation';
-import { type SentWithdrawal, sendWithdrawal } from './sendWithdrawal';
+import { sendWithdrawal, type WithdrawalOutcome } from './sendWithdrawal';
 import type { WithdrawalFormState } from './useWithdrawalForm';
 import { getWithdrawalSubmitError, WITHDRAWAL_ERROR_TEXTS } from './withdrawalFailure';
 
@@ -42,25 +42,29 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
   const { submit, isRunning } = useSubmission({ lock: 'withdrawal', texts: WITHDRAWAL_ERROR_TEXTS });
   const { form, method, accounts } = withdrawal;
 
-  const tell = ({ status }: SentWithdrawal) => {
+  const tell = ({ status }: WithdrawalOutcome) => {
     if (status === 'booked') showToastSuccess(t('success.requestHasBeenSent'));
     if (status === 'accepted') showToastWarning(t('success.requestIsProcessing'));
   };
 
-  /** Another phone or a new day may have used up what the player has read of free withdrawals. */
+  /**
+   * Than the player has read: another phone or a new day may have used up his free withdrawals, or he has read of no fee
+   * because it was not known yet. Without an answer nobody knows of another fee.
+   */
   const getsLess = async (amount: number): Promise<boolean> => {
-    const present = feeInfo && (await withTimeout(refetchFee(), FEE_LIMIT_MS));
-    return !!present && getAmountToReceive(amount, present) < getAmountToReceive(amount, feeInfo);
+    const expected = feeInfo ? getAmountToReceive(amount, feeInfo) : amount;
+    const present = await withTimeout(refetchFee(), FEE_LIMIT_MS);
+    return !!present && getAmountToReceive(amount, present) < expected;
   };
 
   /** Who has left the form still learns what has become of his money. */
-  const tellElsewhere = (outcome: Outcome<{ sent: SentWithdrawal } | 'fee-risen'>) => {
+  const tellElsewhere = (outcome: Outcome<{ sent: WithdrawalOutcome } | 'fee-risen'>) => {
     if (outcome.status !== 'done') showToastError(outcome.text);
     else if (outcome.value === 'fee-risen') showToastWarning(t('fee.hasRisen'));
     else tell(outcome.value.sent);
   };
 
-  const finish = (sent: SentWithdrawal, needsDina: boolean) => {
+  const finish = (sent: WithdrawalOutcome, needsDina: boolean) => {
     if (sent.status === 'unsure') return;
     sendAppMetricaWithdrawRequestedSentEvent('success');
     void refetchFee();

@@ -97,6 +97,24 @@ test('a fee that has risen since the player read it keeps his money until he pre
 }, 20_000);
 
 test.each([
+  ['that arrives with the press is shown before anything is sent', 'fee-always', 0],
+  ['that nobody tells holds nothing up', 'fails:GetWithdrawalFeeDetails', 1],
+])(
+  'a fee %s',
+  async (_what, situation, sent) => {
+    await open('fails:GetWithdrawalFeeDetails');
+    await fill('2000');
+    sandbox.setSituation(situation);
+    pressTwice();
+    expect(
+      await screen.findByText(sent ? SENT : /^The fee has changed/, {}, { timeout: 12_000 }),
+    ).toBeTruthy();
+    expect(sandbox.ledger()).toHaveLength(sent);
+  },
+  20_000,
+);
+
+test.each([
   ['blocking-bonus', 'Withdrawal is not available when the bonus is active.'],
   ['maintenance-withdrawal', 'WITHDRAWAL SERVICES TEMPORARILY UNAVAILABLE'],
   ['empty:WithdrawalPaymentMethods', 'WITHDRAWAL SERVICES TEMPORARILY UNAVAILABLE'],

@@ -1,0 +1,101 @@
+import type { fetchWithdrawals } from '@/entities/withdrawals';
+import { storage } from '@/shared/platform/storage';
+import { createPlayerStore, serverNow } from '@/shared/session';
+
+type Listed = Awaited<ReturnType<typeof fetchWithdrawals>>;
+
+/** A withdrawal that the player has asked for and that the server's list does not have yet. */
+export type SentWithdrawal = {
+  readonly amount: number;
+  /** By the server's clock; no two have the same. */
+  readonly sentAt: number;
+  /** From the server's answer. Without it nobody knows whether the request has arrived. */
+  readonly id?: string;
+  /** The form still waits for the outcome. */
+  readonly isSending?: boolean;
+};
+
+type State = {
+  readonly sent: readonly SentWithdrawal[];
+  /** Ids of withdrawals that answer none of the requests without an id. */
+  readonly known: readonly string[];
+  /** How many have reached the server's list in this run. */
+  readonly booked: number;
+};
+
+/** It outlives the form and the application: opened anew, they do not look as if nothing had been asked for. */
+export const useSentWithdrawals = createPlayerStore<State>(() => ({ sent: [], known: [], booked: 0 }));
+
+const KEY = 'unsureWithdrawal';
+
+/** What the server's list lacks so long after the request has not arrived. */
+const LISTED_WITHIN_MS = 600_000;
+
+function hold(change: Partial<State>): void {
+  useSentWithdrawals.setState(change);
+  const { sent, known } = useSentWithdrawals.getState();
+  const requests = sent.map(({ amount, sentAt, id = '' }) => `${amount}:${sentAt}:${id}`);
+  if (requests.length > 0) storage.set(KEY, [...requests, ...known].join(' '));
+  else storage.remove(KEY);
+}
+
+const isRequest = (word: string) => word.includes(':');
+
+/** After a restart of the application. Earlier versions kept one request, by its amount alone. */
+export function takeUpSentWithdrawals(): void {
+  const [first, ...rest] = storage.getString(KEY)?.split(' ') ?? [];
+  if (!first || useSentWithdrawals.getState().sent.length > 0) return;
+  const sent = [first, ...rest.filter(isRequest)].map((request) => {
+    const [amount, sentAt, id] = request.split(':');
+    return { amount: Number(amount), sentAt: Number(sentAt) || serverNow(), id: id || undefined };
+  });
+  hold({ sent, known: rest.filter((word) => !isRequest(word)) });
+}
+
+const idOf = ({ withdrawalId }: Listed[number]) => String(withdrawalId);
+
+/**
+ * Takes what the server has just listed and forgets the requests that this settles. Gives the withdrawals that have
+ * come of them, by the time of each request.
+ */
+export function receiveWithdrawals(listed: Listed): ReadonlyMap<number, Listed[number]> {
+  const { sent, known, booked } = useSentWithdrawals.getState();
+  const found = new Map<number, Listed[number]>();
+  const taken = new Set([...known, ...sent.flatMap(({ id }) => id ?? [])]);
+  for (const { sentAt, id, amount } of sent) {
+    const withdrawal = listed.find((each) =>
+      id ? idOf(each) === id : !taken.has(idOf(each)) && Math.round((each.amount ?? 0) * 100) === amount,
+    );
+    if (!withdrawal) continue;
+    found.set(sentAt, withdrawal);
+    taken.add(idOf(withdrawal));
+  }
+  const isOver = ({ sentAt, isSending }: SentWithdrawal) =>
+    found.has(sentAt) || (!isSending && serverNow() - sentAt > LISTED_WITHIN_MS);
+  if (sent.some(isOver)) {
+    hold({ sent: sent.filter((each) => !isOver(each)), known: [...taken], booked: booked + found.size });
+  }
+  return found;
+}
+
+/** Call it before the request leaves: the application may be closed before the answer. */
+export function noteRequest(amount: number, listed: Listed): number {
+  receiveWithdrawals(listed);
+  const { sent, known } = useSentWithdrawals.getState();
+  const sentAt = serverNow();
+  hold({
+    sent: [...sent, { amount, sentAt, isSending: true }],
+    known: [...new Set([...known, ...listed.map(idOf)])],
+  });
+  return sentAt;
+}
+
+export const changeRequest = (request: number, change: Pick<SentWithdrawal, 'id' | 'isSending'>): void =>
+  hold({
+    sent: useSentWithdrawals
+      .getState()
+      .sent.map((each) => (each.sentAt === request ? { ...each, ...change } : each)),
+  });
+
+export const forgetRequest = (request: number): void =>
+  hold({ sent: useSentWithdrawals.getState().sent.filter(({ sentAt }) => sentAt !== request) });
