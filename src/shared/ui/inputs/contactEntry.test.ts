@@ -116,14 +116,17 @@ test.each([
   expect(edit(text, value, mode)).toBe(result);
 });
 
-test('the dial code that a "+" brings may be typed as well, or not', () => {
-  const shown = (text: string) =>
-    [...text].map((_, end) => shownText(typeInto(text.slice(0, end + 1), 'auto'), 'auto', india));
-  expect(shown('+91 98')).toEqual(['+91 ', '+91 9', '+91 ', '+91 ', '+91 9', '+91 98']);
-  expect(shown('+98')).toEqual(['+91 ', '+91 9', '+91 98']);
-  // Two digits are missing, and those of the dial code do not stand in for them.
-  expect(toFormValue(typeInto('+91 98765 432', 'auto'), 'auto', india)).toBe('+9198765432');
-});
+test.each(['phone', 'auto'] as const)(
+  'in a field for %s the dial code may be typed again, or not',
+  (mode) => {
+    const shown = (text: string) =>
+      [...text].map((_, end) => shownText(typeInto(text.slice(0, end + 1), mode), mode, india));
+    expect(shown('+91 98')).toEqual(['+91 ', '+91 9', '+91 ', '+91 ', '+91 9', '+91 98']);
+    expect(shown('+98')).toEqual(['+91 ', '+91 9', '+91 98']);
+    // Two digits are missing, and those of the dial code do not stand in for them.
+    expect(toFormValue(typeInto('+91 98765 432', mode), mode, india)).toBe('+9198765432');
+  },
+);
 
 test('a Kenyan number may keep its leading 0', () => {
   expect(edit('0712345678', '', 'auto', kenya)).toBe('+2540712345678 | +254 0712 345678');

@@ -85,13 +85,21 @@ export function editContact(
 ): string {
   // Any other character stays, for the rules to refuse: without its "é" an address would be somebody else's.
   if (mode === 'email') return withoutBlanks(text);
+  // Nothing is known yet of the market's numbers.
+  if (mode === 'phone' && !phone.maskUserDigitsLength) return '';
+
   const shown = shownText(typed, mode, phone);
+  const added = text.startsWith(shown) ? withoutBlanks(text.slice(shown.length)) : undefined;
+  if (!typed && added === '+') return added;
+  if (added !== undefined && isNumber(added) && isDialCodeBegun(typed, phone)) {
+    // Some type the dial code that the field shows once more, others the number behind it.
+    const next = typed + added;
+    return typed === phone.code || isDialCodeBegun(next, phone) ? next : phone.code + next.slice(1);
+  }
   return mode === 'phone' ? editPhone(text, shown, phone) : editEither(text, typed, shown, phone);
 }
 
 function editPhone(text: string, shown: string, phone: PhoneMaskConfig): string {
-  // Nothing is known yet of the market's numbers.
-  if (!phone.maskUserDigitsLength) return '';
   // The player deleted the "+": all that is left counts as typed.
   const isPlusDeleted = text === shown.slice(1) && digitsOf(text) !== '';
   return isPlusDeleted ? phone.code + digitsOf(text) : readPhone(text, phone);
@@ -102,13 +110,7 @@ function editPhone(text: string, shown: string, phone: PhoneMaskConfig): string 
  * address may begin with all that.
  */
 function editEither(text: string, typed: string, shown: string, phone: PhoneMaskConfig): string {
-  if (isDialCodeBegun(typed, phone) && text.startsWith(shown)) {
-    const added = withoutBlanks(text.slice(shown.length));
-    const next = typed + added;
-    if (!isNumber(added)) return typed === '+' ? added : next;
-    // Some type the dial code that the field has brought, others the number behind it.
-    return typed === phone.code || isDialCodeBegun(next, phone) ? next : phone.code + next.slice(1);
-  }
+  if (typed === '+' && text.startsWith(shown)) return withoutBlanks(text.slice(shown.length));
   const isMasked = shown !== typed && text.startsWith(phone.code);
   const next = withoutBlanks(isMasked ? repeatEdit(shown, text, typed) : text);
   const isEmptied = text.length < shown.length && (next === '+' || next === phone.code);
