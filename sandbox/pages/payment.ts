@@ -12,10 +12,7 @@ export function paymentPage(id: string, context: Context): string | undefined {
   const { locale, currency } = context.market;
   const amount = new Intl.NumberFormat(locale, { style: 'currency', currency }).format(payment.amount / 100);
   const { flow } = payment;
-  const refusal =
-    flow === 'withdrawal'
-      ? context.page('/pay/done', { id, situation: 'withdrawal-fails' }, 'pay')
-      : context.address(`/${flow}_fail`);
+  const refusal = context.page('/pay/done', { id, situation: `${flow}-fails` }, 'pay');
   return pageMarkup({
     title,
     style: `h1 + p { font-size: 34px; font-weight: 800; margin: 6px 0 28px; } a.button { display: block; margin-bottom: 12px; }`,

@@ -16,13 +16,14 @@ const Stack = createStackNavigator<DepositStackParamList>();
 
 /** Paying in. As long as it is open, the running deposit is followed. */
 export function DepositStackNavigator() {
-  useDepositRedirectPolling();
+  const isReady = useDepositRedirectPolling();
   useFocusEffect(
     useCallback(() => {
       sendAppMetricaDepositOpenEvent();
       sendFirebaseDepositOpenEvent();
     }, []),
   );
+  if (!isReady) return null;
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={Routes.Deposit} component={DepositScreen} />

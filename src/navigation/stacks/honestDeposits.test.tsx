@@ -332,6 +332,34 @@ test('who makes his transfer while the application is closed goes on with its re
   await player.close();
 });
 
+test('who may have been asked for money on his phone finds no form, also after a restart', async () => {
+  const player = await start('KE');
+  await player.go(MainStackRoutes.Deposit);
+  await player.prepare(0);
+  await player.press(1);
+  await player.decide('lost');
+  await pass(500);
+  expect([!!find('deposit.pending'), !!find('deposit.submit')]).toEqual([true, false]);
+  await player.restartApp('answered');
+  await player.go(MainStackRoutes.Deposit);
+  await pass(500);
+  expect([!!find('deposit.pending'), !!find('deposit.submit')]).toEqual([true, false]);
+  await player.close();
+});
+
+test('the next player finds nothing of a deposit that is under way, whatever is heard of it later', async () => {
+  const player = await start('KE');
+  await player.go(MainStackRoutes.Deposit);
+  await player.prepare(0);
+  await player.press(1);
+  await player.changePlayer();
+  await player.decide('answered');
+  await player.go(MainStackRoutes.Deposit);
+  await pass(13_000);
+  expect([!!find('deposit.pending'), canPress('deposit.submit')]).toEqual([false, true]);
+  await player.close();
+});
+
 test(
   'money is honest in every order',
   async () => {

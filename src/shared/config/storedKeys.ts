@@ -5,7 +5,14 @@
  * for everyone, `playerCopies` are the player's. What stands under `player` is known to this device alone.
  */
 export const STORED_KEYS = {
-  player: ['manualTransfer', 'runningDeposit', 'searchHistory', 'unsureWithdrawal'],
+  player: [
+    'followedDeposits',
+    'manualTransfer',
+    'runningDeposit',
+    'searchHistory',
+    'transferBonus',
+    'unsureWithdrawal',
+  ],
   playerCopies: ['banner.*', 'homeV2.federated.v4*', 'qabs.*'],
   copies: [
     'casinoTabs.*',

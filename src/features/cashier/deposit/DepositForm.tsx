@@ -15,75 +15,44 @@ import { type DepositStackParamList, DepositStackRoutes, useGoBack } from '@/nav
 import { sendFirebaseDepositErrorEvent, sendFirebaseDepositMethodClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { Button, Screen, useSystemBack } from '@/shared/ui';
-import {
-  forgetTransfer,
-  keepTransfer,
-  leavePaymentPage,
-  ManualPaymentStep,
-  type useDepositLoading,
-  useManualDepositStepper,
-  useRunningDeposit,
-} from '../deposits';
+import { dispatchDeposit, ManualPaymentStep, useDepositLoading } from '../deposits';
 import { DepositFields } from './DepositFields';
 import { DepositPaymentStep } from './DepositPaymentStep';
 import { DepositProblem } from './DepositProblem';
 import { useDepositForm } from './useDepositForm';
 import { useManualDeposit } from './useManualDeposit';
 import { useOnlineDeposit } from './useOnlineDeposit';
-import { useStay } from './useStay';
+import { useGesture } from './useStay';
 
-type Props = {
-  methods: PaymentMethod[];
-  config: PaymentConfig;
-  progress: ReturnType<typeof useDepositLoading>;
-  isHeld: boolean;
-  onHold: (isHeld: boolean) => void;
-  onKycRequired: () => void;
-  onClosed: () => void;
-};
+type Props = { methods: PaymentMethod[]; config: PaymentConfig };
 
 /** The method, its form and the button that pays. */
-export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed, ...offered }: Props) {
+export function DepositForm(offered: Props) {
   const { t } = useTranslation(['depositScreen', 'paymentGuide']);
   const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
   const leave = useGoBack();
-  const deposit = useDepositForm({ ...offered, isHeld });
+  const deposit = useDepositForm(offered);
   const { methods, method, form } = deposit;
-  const manualSteps = useManualDepositStepper(
-    deposit.isTransferBegun ? ManualPaymentStep.details : ManualPaymentStep.amount,
-  );
-  const manual = useManualDeposit({ deposit, stepper: manualSteps });
-  const online = useOnlineDeposit({ deposit, progress, onKycRequired, onClosed });
+  const manual = useManualDeposit(deposit);
+  const online = useOnlineDeposit(deposit);
   const { stepper } = online;
+  const progress = useDepositLoading();
   const terms = useTermsAgreement(deposit.terms);
   const guide = usePaymentGuide(method?.paymentGuideId);
 
   const isManual = method?.subType === 'manual';
-  const step = isManual ? manualSteps.currentStep : undefined;
-  const { problem } = isManual ? manual : online;
-  const isBusy = isManual ? manual.isRunning : online.isRunning || progress.isLoading;
-  const isPaying = useRunningDeposit((state) => state.deposit?.stage === 'page');
-  const isMissing = useRunningDeposit((state) => state.deposit?.stage === 'missing');
+  const step = isManual ? manual.currentStep : undefined;
+  const isBusy = manual.isRunning || progress.isLoading;
+  useGesture();
 
   const { getValues, trigger } = form;
-  const transferMethodId = isManual && !manualSteps.isFirstStep ? method.id : undefined;
-  useEffect(() => {
-    if (transferMethodId) keepTransfer({ methodId: transferMethodId, amount: getValues('amount') ?? '' });
-    else forgetTransfer();
-  }, [transferMethodId, getValues]);
-
-  useStay(isBusy || isPaying || (isManual && !manualSteps.isFirstStep), onHold);
-
-  // Back from the payment page, the list of methods or whatever lay over the deposit.
-  const { stopDepositLoading } = progress;
   const isStepOpen = stepper.isPaymentStep;
   useFocusEffect(
     useCallback(() => {
-      if (!isStepOpen) leavePaymentPage();
       // A phone that was confirmed or changed elsewhere is judged anew, once its field has its rules.
       const judging = setTimeout(() => getValues('phone') && trigger('phone'), 0);
       return () => clearTimeout(judging);
-    }, [isStepOpen, getValues, trigger]),
+    }, [getValues, trigger]),
   );
 
   const amountError = useFormState({ control: form.control, name: 'amount' }).errors.amount?.message;
@@ -91,13 +60,11 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
     if (amountError) sendFirebaseDepositErrorEvent(amountError);
   }, [amountError]);
 
-  const isInside = guide.isOpen || isStepOpen || (isManual && !manualSteps.isFirstStep);
+  const isInside = guide.isOpen || isStepOpen || (isManual && !manual.isFirstStep);
   const goBack = () => {
     if (guide.isOpen) guide.close();
-    else if (isStepOpen) {
-      stepper.goToPersonalStep();
-      stopDepositLoading();
-    } else if (isInside) manualSteps.handlePreviousStep();
+    else if (isStepOpen) stepper.goToPersonalStep();
+    else if (isInside) manual.goBack();
     else leave();
   };
   useSystemBack(isInside, goBack);
@@ -111,10 +78,10 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
       onPress: (chosen) => {
         deposit.selectMethod(chosen);
         sendFirebaseDepositMethodClickEvent(chosen.title ?? '');
-        manualSteps.reset();
+        manual.reset();
         stepper.reset();
-        manual.clearError();
-        online.clearProblem();
+        dispatchDeposit({ type: 'formChanged' });
+        dispatchDeposit({ type: 'refusalRead' });
       },
     });
 
@@ -151,12 +118,12 @@ export function DepositForm({ progress, isHeld, onHold, onKycRequired, onClosed,
   return (
     <Screen
       header={header}
-      step={manualSteps.isFirstStep ? undefined : step}
+      step={manual.isFirstStep ? undefined : step}
       contentStyle={styles.content}
       testID="deposit"
       footer={
         <View style={styles.footer}>
-          <DepositProblem problem={problem} isMissing={isMissing && !isManual} />
+          <DepositProblem {...(isManual ? { problem: manual.problem } : online)} />
           <MissedTermsField agreement={terms} testID="deposit.termsAgreement" />
           <Button
             title={t(step ? BUTTONS[step] : 'depositScreen:confirmButton')}

@@ -12,6 +12,7 @@ import {
 import { useTranslation } from '@/shared/i18n';
 import { PaymentWebView, Screen, useScreenInsets } from '@/shared/ui';
 import { getGateOutcome } from '../getPaymentOutcome';
+import { usePaymentPage } from './usePaymentPage';
 
 type Routes = DepositStackParamList;
 
@@ -21,6 +22,7 @@ export function DepositGateScreen() {
   const { url } = useRoute<RouteProp<Routes, typeof DepositStackRoutes.DepositGate>>().params;
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { bottom } = useScreenInsets();
+  usePaymentPage();
   /** An address is told before it loads and once it is there. */
   const hasEnded = useRef(false);
 

@@ -1,52 +1,54 @@
-import { useState } from 'react';
 import { MaintenanceScreen, MaintenanceType, useMaintenanceStatus } from '@/entities/maintenance';
 import { useGoBack } from '@/navigation/routes';
+import { getGraphQLErrorKey, PaymentGatewayGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
 import { Screen } from '@/shared/ui';
 import {
-  useDepositLoading,
+  dispatchDeposit,
+  getPresentKey,
+  isPending,
   useDepositPaymentMethods,
+  useDeposits,
   usePaymentFormConfig,
-  useRunningDeposit,
 } from '../deposits';
 import { PaymentFormSkeleton } from '../PaymentFormSkeleton';
 import { DepositForm } from './DepositForm';
 import { DepositPending } from './DepositPending';
 import { useDepositOutcome } from './useDepositOutcome';
-
-type Props = {
-  /** While it is held, nothing that loads anew may take the panel away. */
-  onHold: (isHeld: boolean) => void;
-  onKycRequired: () => void;
-};
+import { useStaysOpen } from './useStay';
 
 /** The deposit itself: the form, or what has become of the payment that the player has begun. */
-export function DepositPanel({ onHold, onKycRequired }: Props) {
+export function DepositPanel() {
   const { t } = useTranslation('depositScreen');
   const goBack = useGoBack();
   const header = { title: t('header'), goBack, testID: 'depositScreen.header' };
 
-  const progress = useDepositLoading();
-  const isOutside = useRunningDeposit(({ deposit }) => deposit?.stage === 'outside');
-  useDepositOutcome(progress);
+  const present = useDeposits(getPresentKey);
+  const isPaid = useDeposits(isPending);
+  useDepositOutcome();
 
   const methods = useDepositPaymentMethods();
   const config = usePaymentFormConfig();
   const maintenance = useMaintenanceStatus();
-  const [isHeld, setHeld] = useState(false);
-  const [isRefused, setRefused] = useState(false);
+  const isRefused = useDeposits(
+    ({ refusal }) => getGraphQLErrorKey(refusal) === PaymentGatewayGraphQLErrorKey.DEPOSITS_DISABLED,
+  );
   const isClosed =
     isRefused ||
     maintenance.depositDisabled ||
     (methods.isKnown && methods.depositPaymentMethods.length === 0);
+  const isFormOpen = useStaysOpen(!isClosed && methods.isKnown && config.isKnown);
 
   const reload = async () => {
-    setRefused(false);
+    dispatchDeposit({ type: 'refusalRead' });
     await Promise.all([methods.refetch(), config.refetch(), maintenance.refetch()]);
   };
 
-  if (isOutside && !progress.isLoading) return <DepositPending header={header} />;
-  if (isClosed && !isHeld) {
+  if (isPaid) return <DepositPending header={header} depositKey={present} />;
+  if (isFormOpen) {
+    return <DepositForm methods={methods.depositPaymentMethods} config={config.paymentFormConfig.deposit} />;
+  }
+  if (isClosed) {
     return (
       <Screen header={header} onRefresh={reload}>
         <MaintenanceScreen
@@ -57,35 +59,19 @@ export function DepositPanel({ onHold, onKycRequired }: Props) {
       </Screen>
     );
   }
-  if (!isHeld && !(methods.isKnown && config.isKnown)) {
-    return (
-      <Screen
-        header={header}
-        load={{
-          data: undefined,
-          loading: methods.loading || config.loading,
-          error: methods.error ?? config.error ?? !config.loading,
-          refetch: reload,
-        }}
-        placeholder={<PaymentFormSkeleton />}
-        testID="deposit"
-      >
-        {() => null}
-      </Screen>
-    );
-  }
   return (
-    <DepositForm
-      methods={methods.depositPaymentMethods}
-      config={config.paymentFormConfig.deposit}
-      progress={progress}
-      isHeld={isHeld}
-      onHold={(next) => {
-        setHeld(next);
-        onHold(next);
+    <Screen
+      header={header}
+      load={{
+        data: undefined,
+        loading: methods.loading || config.loading,
+        error: methods.error ?? config.error ?? !config.loading,
+        refetch: reload,
       }}
-      onKycRequired={onKycRequired}
-      onClosed={() => setRefused(true)}
-    />
+      placeholder={<PaymentFormSkeleton />}
+      testID="deposit"
+    >
+      {() => null}
+    </Screen>
   );
 }

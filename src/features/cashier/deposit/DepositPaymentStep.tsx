@@ -14,11 +14,13 @@ import {
 } from '@/navigation/routes';
 import { COLORS, PaymentWebView, useScreenInsets } from '@/shared/ui';
 import { getPaymentOutcome } from '../getPaymentOutcome';
+import { usePaymentPage } from './usePaymentPage';
 
 /** The payment page as the second step of a deposit. The first address on the brand's site ends it. */
 export function DepositPaymentStep({ url }: { url: string }) {
   const navigation = useNavigation<NativeStackNavigationProp<DepositStackParamList>>();
   const { bottom } = useScreenInsets();
+  usePaymentPage();
   const hasEnded = useRef(false);
 
   /** A true answer keeps the page from loading what it wants to load. */

@@ -3,19 +3,24 @@ import { MainStackRoutes, ProfileStackRoutes, profileScreenParams } from '@/navi
 import { useTranslation } from '@/shared/i18n';
 import { type AdditionalHeaderProps, Button, ButtonType, Screen } from '@/shared/ui';
 import { emptyPaymentMethodPicture } from '@/shared/ui/images';
-import { forgetDeposit, useRunningDeposit } from '../deposits';
+import { dispatchDeposit, getResult, useDeposits } from '../deposits';
 import { DepositResponse } from './DepositResponse';
 
-type Props = { header: AdditionalHeaderProps; onNewDeposit?: () => void };
+type Props = {
+  header: AdditionalHeaderProps;
+  /** Missing when only a link speaks of a deposit. */
+  depositKey: string | undefined;
+  onNewDeposit?: () => void;
+};
 
 /**
  * The player has paid, or may have: the casino has not heard of it yet. Nothing here asks him to pay; a new deposit is
  * his own wish.
  */
-export function DepositPending({ header, onNewDeposit = forgetDeposit }: Props) {
+export function DepositPending({ header, depositKey, onNewDeposit }: Props) {
   const { t } = useTranslation(['depositScreen', 'profileStackNavigator']);
   const navigation = useNavigation();
-  const isUnknown = useRunningDeposit(({ deposit }) => deposit?.state === 'unknown' || !deposit?.id);
+  const isUnknown = useDeposits((state) => getResult(state, depositKey) === 'unknown');
   return (
     <Screen
       header={header}
@@ -41,7 +46,10 @@ export function DepositPending({ header, onNewDeposit = forgetDeposit }: Props) 
         <Button
           type={ButtonType.Link}
           title={t('depositScreen:pending.newDeposit')}
-          onPress={onNewDeposit}
+          onPress={() => {
+            if (depositKey) dispatchDeposit({ type: 'anotherWanted', key: depositKey });
+            onNewDeposit?.();
+          }}
           testID="deposit.pending.new"
         />
       </DepositResponse>

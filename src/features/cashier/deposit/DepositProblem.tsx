@@ -8,11 +8,11 @@ type Props = {
   /** What has kept the last press from making a deposit. */
   problem: { status: 'refused' | 'unsent' | 'unknown'; text: string } | undefined;
   /** Nothing has been heard of an earlier deposit. */
-  isMissing: boolean;
+  isMissing?: boolean;
 };
 
 /** Stands above the button that it is about. */
-export function DepositProblem({ problem, isMissing }: Props) {
+export function DepositProblem({ problem, isMissing = false }: Props) {
   const { t } = useTranslation(['depositScreen', 'profileStackNavigator']);
   const navigation = useNavigation();
   const isUnknown = isMissing || problem?.status === 'unknown';

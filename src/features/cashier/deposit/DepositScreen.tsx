@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { RequiredConfirmationCard } from '@/entities/confirmation';
 import { KycVerificationRequiredModal } from '@/entities/payment-methods';
 import { useProfileFocusRefresh } from '@/entities/profile';
@@ -10,9 +10,11 @@ import {
   profileScreenParams,
   useGoBack,
 } from '@/navigation/routes';
+import { getGraphQLErrorKey, PaymentGatewayGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
 import { ErrorPlaceholder, Screen } from '@/shared/ui';
 import { CompleteProfileForm } from '../complete-profile';
+import { dispatchDeposit, useDeposits } from '../deposits';
 import { PaymentFormSkeleton } from '../PaymentFormSkeleton';
 import { DepositPanel } from './DepositPanel';
 import { useCloseEvent } from './useCloseEvent';
@@ -24,18 +26,18 @@ export function DepositScreen() {
   const { t } = useTranslation(['depositScreen', 'passingVerify', 'completeProfile']);
   const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
   const goBack = useGoBack();
-  const [isHeld, setHeld] = useState(false);
-  const [isRefusedByKyc, setRefusedByKyc] = useState(false);
-  const gate = useDepositGate(isHeld);
+  const isRefusedByKyc = useDeposits(
+    ({ refusal }) => getGraphQLErrorKey(refusal) === PaymentGatewayGraphQLErrorKey.KYC_REQUIRED,
+  );
+  useEffect(() => () => dispatchDeposit({ type: 'refusalRead' }), []);
+  const gate = useDepositGate();
   const { clearScheduled } = useDepositReminder(gate.name);
   useProfileFocusRefresh();
   useCloseEvent();
 
   const header = (title: string) => ({ title, goBack, testID: 'depositScreen.header' });
 
-  if (gate.name === 'open' && !isRefusedByKyc) {
-    return <DepositPanel onHold={setHeld} onKycRequired={() => setRefusedByKyc(true)} />;
-  }
+  if (gate.name === 'open' && !isRefusedByKyc) return <DepositPanel />;
   if (gate.name === 'confirmation') {
     return (
       <Screen header={header(t('passingVerify:header'))}>

@@ -4,7 +4,8 @@ import { seam } from '@test/seam';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { type Profile, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
-import { useDepositLoading } from '../deposits';
+import { dispatchDeposit, useDepositLoading, useDepositRedirectPolling } from '../deposits';
+import type { DepositEvent } from '../deposits/depositMachine';
 import { DepositResponseScreen } from './DepositResponseScreen';
 import { DepositScreen } from './DepositScreen';
 
@@ -98,29 +99,41 @@ test('a payment that its page calls failed has failed, where there is nobody els
 
 test('the button tells how far the payment is, and stops when there is nothing more to tell', () => {
   jest.useFakeTimers();
-  const { result } = renderHook(useDepositLoading);
+  const { result } = renderHook(() => {
+    useDepositRedirectPolling();
+    return useDepositLoading();
+  });
   const texts = (...seconds: number[]) =>
     seconds.map((second) => {
       act(() => void jest.advanceTimersByTime(second * 1000));
       return result.current.loadingText;
     });
-  const { startDepositLoading, startNoRedirectLoading, holdForExternalRedirect } = result.current;
+  const tell = (...events: DepositEvent[]) => act(() => events.forEach(dispatchDeposit));
+  const pressed = {
+    type: 'pressed',
+    input: { amount: 1, currency: 'INR', paymentMethodId: '' },
+    at: 0,
+  } as const;
 
-  act(startDepositLoading);
+  tell({ ...pressed, key: 'a', way: 'page' }, { type: 'accepted', key: 'a', id: '1' });
   expect(texts(0, 4, 4, 4)).toEqual([
     'Please wait for a moment...',
     'Processing transaction…',
     'Almost ready…',
     'Please wait for a moment...',
   ]);
-  act(holdForExternalRedirect);
+  tell({ type: 'ledOutside', key: 'a' });
   expect(texts(5)[0]).not.toBe('');
   act(() => seam.setAppState('background'));
   expect(texts(60)[0]).not.toBe('');
   act(() => seam.setAppState('active'));
   expect(result.current.isLoading).toBe(false);
 
-  act(startNoRedirectLoading);
+  tell(
+    { type: 'anotherWanted', key: 'a' },
+    { ...pressed, key: 'b', way: 'phone' },
+    { type: 'accepted', key: 'b', id: '2' },
+  );
   expect(texts(0, 4, 4, 4)).toEqual([
     'Please wait for a moment',
     'Payment processing…',

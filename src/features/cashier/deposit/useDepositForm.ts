@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { isPersonalFieldsAutofillCountry, useAppConfig } from '@/entities/app-config';
 import { usePendingUserBonuses } from '@/entities/bonus';
 import type { PaymentConfig } from '@/entities/payment-methods';
@@ -8,20 +8,23 @@ import { useAuth } from '@/entities/session';
 import { getEffectivePresets, type PaymentMethod, usePaymentForm } from '@/features/payment-form';
 import type { DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
 import {
+  dispatchDeposit,
   getDepositBonusChoice,
-  readTransfer,
+  isHeld as isDepositHeld,
   useDefaultDepositMethod,
   useDepositBonusSelection,
+  useDeposits,
 } from '../deposits';
 import { useHeld } from './useHeld';
 
-type Props = { methods: PaymentMethod[]; config: PaymentConfig; isHeld: boolean };
+type Props = { methods: PaymentMethod[]; config: PaymentConfig };
 
-/** What the player pays by, with which bonus, and what he fills in for it. While it is held, only he changes it. */
-export function useDepositForm({ methods: newestMethods, config: newestConfig, isHeld }: Props) {
+/** What the player pays by, with which bonus, and what he fills in for it. While he pays, only he changes it. */
+export function useDepositForm({ methods: newestMethods, config: newestConfig }: Props) {
   const { params } = useRoute<RouteProp<DepositStackParamList, typeof DepositStackRoutes.Deposit>>();
   const isAuth = useAuth((state) => state.isAuth);
   const iso = useAppConfig().config?.country?.iso;
+  const isHeld = useDeposits(isDepositHeld);
   const profile = useHeld(
     useProfile((state) => state.profile),
     isHeld,
@@ -30,7 +33,11 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig, i
   const config = useHeld(newestConfig, isHeld);
   const bonuses = usePendingUserBonuses({ enabled: isAuth });
 
-  const [transfer] = useState(readTransfer);
+  /** A transfer by hand that the player has begun before he came here. */
+  const [transfer] = useState(() => {
+    const { transfer: begun } = useDeposits.getState();
+    return methods.some(({ id }) => id === begun?.methodId) ? begun : undefined;
+  });
   const choice = useDefaultDepositMethod(methods, transfer?.methodId);
   const method = choice.selectedPaymentMethod;
   const bonus = useDepositBonusSelection({
@@ -39,6 +46,7 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig, i
     depositPaymentMethods: methods,
     depositPaymentMethodsLoading: false,
     selectedPaymentMethod: method,
+    earlierChoice: transfer?.bonus,
     initialCampaignId: params?.campaignId,
     onSelectMethod: choice.isChosenByPlayer ? undefined : choice.proposeMethod,
   });
@@ -47,19 +55,27 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig, i
     type: 'deposit',
     profile,
     selectedMethod: method,
-    defaultAmount: transfer?.amount ?? config.defaultAmount,
+    defaultAmount: config.defaultAmount,
     hidePrefilledPersonalFields: isPersonalFieldsAutofillCountry(iso),
   });
+
+  const takeUpTransfer = useEffectEvent(() => {
+    if (transfer) form.handleAmountButton(Number(transfer.amount));
+    else dispatchDeposit({ type: 'transferEnded' });
+  });
+  useEffect(() => takeUpTransfer(), []);
+
+  const presets = useMemo(() => getEffectivePresets(config, method), [config, method]);
 
   return {
     methods,
     method,
     selectMethod: choice.selectMethod,
     /** The player has seen where to send his transfer before he came here. */
-    isTransferBegun: method !== undefined && method.id === transfer?.methodId,
+    isTransferBegun: !!transfer,
     form,
     terms: config.termsAndConditions,
-    presets: useMemo(() => getEffectivePresets(config, method), [config, method]),
+    presets,
     bonus,
     /** Without them a deposit would give a bonus away. */
     areBonusesLoading: bonuses.loading,

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { isDepositBlockedByKyc, useAppConfig } from '@/entities/app-config';
 import { useProfileLoad } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { isProfileComplete } from '../complete-profile';
 import { getRequiredConfirmation, type RequiredConfirmation } from '../getRequiredConfirmation';
+import { useStaysOpen } from './useStay';
 
 export type DepositGate =
   | { name: 'waiting' | 'kyc' | 'profile' | 'open' }
@@ -12,11 +12,10 @@ export type DepositGate =
   | ({ name: 'confirmation' } & RequiredConfirmation);
 
 /** What stands between the player and the deposit form. While a deposit runs, nothing that loads anew closes it. */
-export function useDepositGate(isHeld: boolean): DepositGate {
+export function useDepositGate(): DepositGate {
   const isAuth = useAuth((state) => state.isAuth);
   const { config, loading } = useAppConfig();
   const { data: profile, refetch } = useProfileLoad();
-  const [isOpen, setOpen] = useState(false);
 
   const judge = (): DepositGate => {
     if (isAuth && profile === null) return { name: 'failed', retry: () => void refetch().catch(() => {}) };
@@ -29,7 +28,6 @@ export function useDepositGate(isHeld: boolean): DepositGate {
   };
 
   const gate = judge();
-  const isHeldOpen = isAuth && isOpen && isHeld;
-  if (!isHeldOpen && isOpen !== (gate.name === 'open')) setOpen(gate.name === 'open');
-  return isHeldOpen ? { name: 'open' } : gate;
+  const isOpen = useStaysOpen(gate.name === 'open');
+  return isAuth && isOpen ? { name: 'open' } : gate;
 }

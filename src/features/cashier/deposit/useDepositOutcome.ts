@@ -4,30 +4,27 @@ import { useEffect, useEffectEvent } from 'react';
 import { type DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
 import { t } from '@/shared/i18n';
 import { showToastError } from '@/shared/ui';
-import { forgetDeposit, type useDepositLoading, useRunningDeposit } from '../deposits';
+import { dispatchDeposit, getNews, getPresentKey, useDeposits } from '../deposits';
 import { useIsSeen } from './useIsSeen';
 
-/** Tells the player how his deposit has ended once the server knows it, unless he is on the payment page. */
-export function useDepositOutcome({ stopDepositLoading }: ReturnType<typeof useDepositLoading>): void {
+/** Tells the player how his deposit has ended, as soon as that is known and he looks. */
+export function useDepositOutcome(): void {
   const navigation = useNavigation<NativeStackNavigationProp<DepositStackParamList>>();
-  const deposit = useRunningDeposit((state) => state.deposit);
+  const key = useDeposits(getPresentKey);
+  const news = useDeposits(getNews);
   const isSeen = useIsSeen();
-  const outcome =
-    isSeen && deposit?.stage !== 'page' && (deposit?.state === 'success' || deposit?.state === 'failure')
-      ? deposit.state
-      : undefined;
 
   const tell = useEffectEvent(() => {
-    stopDepositLoading();
-    if (outcome === 'success' || deposit?.stage === 'outside') {
-      navigation.replace(DepositStackRoutes.Response, { success: outcome === 'success' });
+    if (!key) return;
+    if (news !== 'unpayable') {
+      navigation.replace(DepositStackRoutes.Response, { success: news === 'success' });
       return;
     }
-    // A payment that the player has given up himself needs no words.
-    if (deposit?.stage !== 'left') showToastError(t('errors:smthWentWrong'));
-    forgetDeposit();
+    // There was nothing to pay at: he can press again.
+    showToastError(t('errors:smthWentWrong'));
+    dispatchDeposit({ type: 'outcomeShown', key });
   });
   useEffect(() => {
-    if (outcome) tell();
-  }, [outcome]);
+    if (news && isSeen) tell();
+  }, [news, isSeen]);
 }

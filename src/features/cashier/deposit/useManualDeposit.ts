@@ -7,28 +7,32 @@ import { useTranslation } from '@/shared/i18n';
 import { usePressLock } from '@/shared/submission';
 import { showToastSuccess } from '@/shared/ui';
 import {
+  beginTransfer,
+  dispatchDeposit,
   guardFirstManualDepositStep,
   ManualPaymentStep,
+  TRANSFER_LOCK,
   toMinorUnits,
-  type useManualDepositStepper,
+  useDeposits,
+  useManualDepositStepper,
   useManualDepositSubmit,
 } from '../deposits';
 import type { DepositFormState } from './useDepositForm';
-import { DEPOSIT_LOCK } from './useOnlineDeposit';
 
 /** The second touch of a double press must not skip the step that the first one has opened. */
 const STEP_PAUSE_MS = 400;
 
-type Props = { deposit: DepositFormState; stepper: ReturnType<typeof useManualDepositStepper> };
-
 /** A deposit by a transfer that the player makes himself: the amount, where to send it, and its reference. */
-export function useManualDeposit({ deposit, stepper }: Props) {
-  const { method, form, bonusInput } = deposit;
+export function useManualDeposit({ method, form, bonusInput, isTransferBegun }: DepositFormState) {
   const { t } = useTranslation('depositScreen');
   const goBack = useGoBack();
   const currency = useCurrency();
-  const { isRunning, run } = usePressLock(DEPOSIT_LOCK);
-  const { submit, loading, error, problem, clearError } = useManualDepositSubmit(DEPOSIT_LOCK);
+  const stepper = useManualDepositStepper(
+    isTransferBegun ? ManualPaymentStep.details : ManualPaymentStep.amount,
+  );
+  const { currentStep } = stepper;
+  const { isRunning, run } = usePressLock(TRANSFER_LOCK);
+  const { submit, loading, error, problem, clearError } = useManualDepositSubmit(TRANSFER_LOCK);
   const reference = useForm({ mode: 'onChange', defaultValues: { referenceNumber: '' } });
 
   const goOn = async () => {
@@ -36,17 +40,21 @@ export function useManualDeposit({ deposit, stepper }: Props) {
     await new Promise((resolve) => setTimeout(resolve, STEP_PAUSE_MS));
   };
 
-  const enterAmount = form.handleSubmit(async () => {
-    if (await guardFirstManualDepositStep()) await goOn();
+  const enterAmount = form.handleSubmit(async ({ amount = '' }) => {
+    if (!method || !(await guardFirstManualDepositStep())) return;
+    beginTransfer({ methodId: method.id, amount, bonus: bonusInput });
+    await goOn();
   });
 
   const sendReference = reference.handleSubmit(async ({ referenceNumber }) => {
+    const { transfer } = useDeposits.getState();
+    if (!transfer) return;
     const isSent = await submit({
-      amount: toMinorUnits(form.getValues('amount') ?? ''),
+      amount: toMinorUnits(transfer.amount),
       currency,
       paymentMethod: method?.name ?? '',
       externalId: referenceNumber,
-      ...bonusInput,
+      ...(transfer.bonus ?? bonusInput),
     });
     if (!isSent) return;
     useRetentionModal.getState().clearScheduled();
@@ -54,16 +62,26 @@ export function useManualDeposit({ deposit, stepper }: Props) {
     goBack();
   });
 
-  async function press(): Promise<void> {
-    if (isRunning) return;
-    sendFirebaseDepositButtonSubmitEvent(form.getValues('amount') ?? '');
-    if (stepper.currentStep === ManualPaymentStep.amount) await run(() => enterAmount());
-    else if (stepper.currentStep === ManualPaymentStep.details) await run(goOn);
-    else await sendReference();
-  }
-
   return {
-    press,
+    currentStep,
+    isFirstStep: stepper.isFirstStep,
+    async press(): Promise<void> {
+      if (isRunning) return;
+      sendFirebaseDepositButtonSubmitEvent(form.getValues('amount') ?? '');
+      if (currentStep === ManualPaymentStep.amount) await run(() => enterAmount());
+      else if (currentStep === ManualPaymentStep.details) await run(goOn);
+      else await sendReference();
+    },
+    goBack() {
+      if (currentStep === ManualPaymentStep.details) dispatchDeposit({ type: 'transferEnded' });
+      stepper.handlePreviousStep();
+    },
+    /** Another method has been chosen. */
+    reset() {
+      dispatchDeposit({ type: 'transferEnded' });
+      stepper.reset();
+      clearError();
+    },
     isRunning: isRunning || loading,
     control: reference.control,
     error,

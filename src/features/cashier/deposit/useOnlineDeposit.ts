@@ -5,114 +5,82 @@ import { mapFormToAccount, usePaymentStepper, useTwoStepPayment } from '@/featur
 import { useRetentionModal } from '@/features/retention';
 import { type DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
 import { sendFirebaseDepositButtonSubmitEvent } from '@/shared/analytics';
-import { getGraphQLErrorKey, PaymentGatewayGraphQLErrorKey } from '@/shared/api';
 import { isWebViewSupportedUrl } from '@/shared/lib/urls';
-import { useSubmission } from '@/shared/submission';
+import { getFailureText } from '@/shared/submission';
 import { openExternalUrl } from '@/shared/ui';
 import {
-  continueOutside,
-  createPageDeposit,
-  createPhoneDeposit,
-  enterPaymentPage,
-  forgetDeposit,
-  isAwaitingPage,
+  dispatchDeposit,
+  getKeptPage,
+  getNewAddress,
+  getPresentKey,
+  isPageMissing,
+  pressDeposit,
   toMinorUnits,
-  type useDepositLoading,
-  useRunningDeposit,
+  useDeposits,
 } from '../deposits';
 import type { DepositFormState } from './useDepositForm';
 import { useIsSeen } from './useIsSeen';
 
-/** One name for everything that pays in: nothing of it starts while another runs. */
-export const DEPOSIT_LOCK = 'deposit';
-
-type Props = {
-  deposit: DepositFormState;
-  progress: ReturnType<typeof useDepositLoading>;
-  onKycRequired: () => void;
-  onClosed: () => void;
-};
+const dropKeptPage = () => dispatchDeposit({ type: 'formChanged' });
 
 /** A deposit by any method but a transfer by hand: from the press to the page or application where it is paid. */
-export function useOnlineDeposit({ deposit, progress, onKycRequired, onClosed }: Props) {
-  const { method, form, bonus, bonusInput } = deposit;
+export function useOnlineDeposit({ method, form, bonus, bonusInput }: DepositFormState) {
   const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
   const currency = useCurrency();
-  const submission = useSubmission({ lock: DEPOSIT_LOCK });
 
   const hasPaymentPage = method?.waitRedirect === true;
   const stepper = usePaymentStepper({ canReachPaymentStep: hasPaymentPage && method.subType !== 'manual' });
   useTwoStepPayment({
-    stepper,
+    stepper: { ...stepper, clearAggregatorUrl: dropKeptPage },
     watch: form.watch,
     getValues: form.getValues,
     navigation: navigation.getParent() ?? navigation,
     invalidateKey: bonus.selectedCampaignId,
   });
 
-  const send = form.handleSubmit(async (values) => {
-    progress.startDepositLoading();
-    form.savePaymentFormData();
-    const input = {
-      amount: toMinorUnits(values.amount ?? ''),
-      currency,
-      paymentMethodId: method?.id ?? '',
-      account: mapFormToAccount('deposit', form.fields, values),
-      ...bonusInput,
-    };
-    if (hasPaymentPage) return createPageDeposit(input);
-    await createPhoneDeposit(input);
-    progress.startNoRedirectLoading();
-  });
-
-  async function press(): Promise<void> {
-    if (stepper.aggregatorUrl) {
-      enterPaymentPage();
-      stepper.goToPaymentStep(stepper.aggregatorUrl);
-      return;
-    }
-    const outcome = await submission.submit(() => {
-      sendFirebaseDepositButtonSubmitEvent(form.getValues('amount') ?? '');
-      return send();
+  const keptPage = useDeposits(getKeptPage);
+  const press = () => {
+    if (keptPage && stepper.isTwoStepEnabled) return stepper.goToPaymentStep(keptPage);
+    sendFirebaseDepositButtonSubmitEvent(form.getValues('amount') ?? '');
+    const send = form.handleSubmit((values) => {
+      form.savePaymentFormData();
+      pressDeposit(hasPaymentPage ? 'page' : 'phone', {
+        amount: toMinorUnits(values.amount ?? ''),
+        currency,
+        paymentMethodId: method?.id ?? '',
+        account: mapFormToAccount('deposit', form.fields, values),
+        ...bonusInput,
+      });
     });
-    if (!outcome || outcome.status === 'done') return;
-    progress.stopDepositLoading();
-    const key = getGraphQLErrorKey(outcome.failure);
-    if (key === PaymentGatewayGraphQLErrorKey.KYC_REQUIRED) onKycRequired();
-    if (key === PaymentGatewayGraphQLErrorKey.DEPOSITS_DISABLED) onClosed();
-  }
+    void send();
+  };
 
-  const isAwaiting = useRunningDeposit((state) => isAwaitingPage(state.deposit));
-  const address = useRunningDeposit((state) =>
-    isAwaitingPage(state.deposit) ? state.deposit?.redirectUrl : undefined,
-  );
+  const key = useDeposits(getPresentKey);
+  const address = useDeposits(getNewAddress);
   const isSeen = useIsSeen();
-
   const openPayment = useEffectEvent(async (url: string) => {
+    if (!key) return;
     // From here on the payment is under way: nobody is asked back into it.
     useRetentionModal.getState().clearScheduled();
     if (isWebViewSupportedUrl(url)) {
-      enterPaymentPage();
-      progress.stopDepositLoading();
       if (stepper.isTwoStepEnabled) stepper.goToPaymentStep(url);
       else navigation.navigate(DepositStackRoutes.DepositGate, { url });
       return;
     }
-    progress.holdForExternalRedirect();
-    continueOutside();
-    if (await openExternalUrl(url)) return;
-    progress.stopDepositLoading();
-    forgetDeposit();
+    dispatchDeposit({ type: 'ledOutside', key });
+    // Nothing on this phone can take the payment: he chooses another way.
+    if (!(await openExternalUrl(url))) dispatchDeposit({ type: 'anotherWanted', key });
   });
   useEffect(() => {
     if (address && isSeen) void openPayment(address);
   }, [address, isSeen]);
 
+  const refusal = useDeposits((state) => state.refusal);
+  const isMissing = useDeposits(isPageMissing);
   return {
     press,
     stepper,
-    isRunning: submission.isRunning || isAwaiting,
-    problem: submission.problem,
-    clearProblem: submission.clearProblem,
+    problem: refusal ? { status: 'refused' as const, text: getFailureText(refusal) } : undefined,
+    isMissing,
   };
 }

@@ -1,14 +1,25 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useState } from 'react';
 import type { DepositStackParamList } from '@/navigation/routes';
+import { isHeld, useDeposits } from '../deposits';
 
-/** While a payment is under way, nothing that loads anew takes the form away, and no gesture closes the deposit. */
-export function useStay(mustStay: boolean, onHold: (isHeld: boolean) => void): void {
+/** While a payment is under way, what was open stays so, whatever loads anew. */
+export function useStaysOpen(isOpen: boolean): boolean {
+  const mustStay = useDeposits(isHeld);
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  const isStillOpen = isOpen || (wasOpen && mustStay);
+  if (isStillOpen !== wasOpen) setWasOpen(isStillOpen);
+  return isStillOpen;
+}
+
+/** The same time long no gesture closes the deposit. */
+export function useGesture(): void {
   const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
-  const hold = useEffectEvent((isHeld: boolean) => {
-    onHold(isHeld);
-    (navigation.getParent() ?? navigation).setOptions({ gestureEnabled: !isHeld } as object);
-  });
-  useEffect(() => hold(mustStay), [mustStay]);
-  useEffect(() => () => hold(false), []);
+  const mustStay = useDeposits(isHeld);
+  useEffect(() => {
+    const setGesture = (gestureEnabled: boolean) =>
+      (navigation.getParent() ?? navigation).setOptions({ gestureEnabled } as object);
+    setGesture(!mustStay);
+    return () => setGesture(true);
+  }, [navigation, mustStay]);
 }

@@ -1,20 +1,23 @@
 export { useMethodChoice as useDefaultDepositMethod } from '../useMethodChoice';
 export { guardFirstManualDepositStep } from './activeManualDeposit';
-export { createPageDeposit, createPhoneDeposit, toMinorUnits } from './createDeposit';
 export { DepositBonusChoice, getDepositBonusChoice } from './depositBonus';
-export { ManualPaymentStep, useManualDepositStepper } from './manualSteps';
-export { forgetTransfer, keepTransfer, readTransfer } from './manualTransfer';
 export {
-  continueOutside,
-  enterPaymentPage,
-  forgetDeposit,
-  isAwaitingPage,
-  leavePaymentPage,
-  useRunningDeposit,
-} from './runningDeposit';
+  getClaimedKey,
+  getKeptPage,
+  getNewAddress,
+  getNews,
+  getPresentKey,
+  getResult,
+  isHeld,
+  isPageMissing,
+  isPending,
+} from './depositViews';
+export { toMinorUnits } from './manualDeposit';
+export { ManualPaymentStep, useManualDepositStepper } from './manualSteps';
 export { useDepositBonusSelection } from './useDepositBonusSelection';
 export { useDepositLoading } from './useDepositLoading';
 export { useDepositPaymentMethods } from './useDepositPaymentMethods';
-export { askTransaction, useDepositRedirectPolling } from './useDepositRedirectPolling';
-export { REFERENCE_NUMBER_REGEX, useManualDepositSubmit } from './useManualDepositSubmit';
+export { useDepositRedirectPolling } from './useDepositRedirectPolling';
+export { beginTransfer, dispatchDeposit, pressDeposit, useDeposits } from './useDeposits';
+export { REFERENCE_NUMBER_REGEX, TRANSFER_LOCK, useManualDepositSubmit } from './useManualDepositSubmit';
 export { DEFAULT_CONFIG, usePaymentFormConfig } from './usePaymentFormConfig';

@@ -10,6 +10,8 @@ type Props<SomeMethod extends Method> = {
   depositPaymentMethods: readonly SomeMethod[];
   depositPaymentMethodsLoading: boolean;
   selectedPaymentMethod: SomeMethod | undefined;
+  /** What the player has chosen before, if he comes back to it. */
+  earlierChoice?: { readonly campaignId?: string };
   /** The bonus for which the player was sent here. */
   initialCampaignId: string | undefined;
   /** Has another method chosen, one that suits that bonus. Leave it out when the player has chosen one himself. */
@@ -26,10 +28,13 @@ export function useDepositBonusSelection<SomeMethod extends Method>({
   depositPaymentMethods,
   depositPaymentMethodsLoading,
   selectedPaymentMethod,
+  earlierChoice,
   initialCampaignId,
   onSelectMethod,
 }: Props<SomeMethod>) {
-  const [choice, setChoice] = useState<Choice>();
+  const [choice, setChoice] = useState<Choice | undefined>(
+    earlierChoice && { campaignId: earlierChoice.campaignId, isProposed: false },
+  );
   const bonuses = collapseBonusInstances(pendingBonuses);
   const eligibleBonuses = bonuses.filter((bonus) => isBonusEligibleForMethod(bonus, selectedPaymentMethod));
   const isEligible = !!choice && eligibleBonuses.some(({ campaignId }) => campaignId === choice.campaignId);

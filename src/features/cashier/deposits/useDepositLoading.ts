@@ -1,92 +1,33 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from '@/shared/i18n';
-import { lifecycle } from '@/shared/platform/lifecycle';
+import { getPresentKey, getProgress } from './depositViews';
+import { useDeposits } from './useDeposits';
 
 const STEP_MS = 4_000;
-/** After this nothing new can be said: the payment is in the player's hands. */
-const END_MS = 3 * STEP_MS;
 
 const TEXTS = {
   redirect: ['redirectPhase1', 'redirectPhase2', 'redirectPhase3'],
   'no-redirect': ['noRedirectPhase1', 'noRedirectPhase2', 'noRedirectPhase3'],
-  pending: ['loading'],
 } as const;
-
-type Progress = { readonly mode: keyof typeof TEXTS; readonly phase: number };
 
 /** What the button tells while a deposit is on its way: texts that change, so that the player sees it move. */
 export function useDepositLoading() {
   const { t } = useTranslation('depositScreen');
-  const [progress, setProgress] = useState<Progress>();
-  const [{ clear, add }] = useState(createTimers);
-  useEffect(() => clear, [clear]);
+  const mode = useDeposits(getProgress);
+  const subject = `${useDeposits(getPresentKey)} ${mode}`;
+  const [steps, setSteps] = useState({ subject, count: 0 });
+  const count = steps.subject === subject ? steps.count : 0;
 
-  const begin = (mode: Progress['mode']) => {
-    clear();
-    setProgress({ mode, phase: 0 });
-  };
+  useEffect(() => {
+    if (!mode) return undefined;
+    const move = () => setSteps((now) => ({ subject, count: now.subject === subject ? now.count + 1 : 1 }));
+    const timer = setInterval(move, STEP_MS);
+    return () => clearInterval(timer);
+  }, [mode, subject]);
 
-  const stopDepositLoading = () => {
-    clear();
-    setProgress(undefined);
-  };
-
-  return {
-    isLoading: progress !== undefined,
-    loadingText: progress ? t(TEXTS[progress.mode][progress.phase] ?? 'loading') : '',
-
-    /** While the server looks for the payment page; goes round until it is stopped. */
-    startDepositLoading() {
-      begin('redirect');
-      const timer = setInterval(
-        () => setProgress((now) => now && { ...now, phase: (now.phase + 1) % TEXTS.redirect.length }),
-        STEP_MS,
-      );
-      add(() => clearInterval(timer));
-    },
-
-    setDepositPending: () => begin('pending'),
-
-    /** While the player confirms the payment on his phone; ends by itself. */
-    startNoRedirectLoading() {
-      begin('no-redirect');
-      for (const phase of [1, 2]) {
-        const timer = setTimeout(() => setProgress({ mode: 'no-redirect', phase }), phase * STEP_MS);
-        add(() => clearTimeout(timer));
-      }
-      const end = setTimeout(stopDepositLoading, END_MS);
-      add(() => clearTimeout(end));
-    },
-
-    stopDepositLoading,
-
-    /** Another application has the payment page: goes on until the player comes back, or has never left. */
-    holdForExternalRedirect() {
-      let hasLeft = false;
-      const end = setTimeout(stopDepositLoading, END_MS);
-      add(() => clearTimeout(end));
-      add(
-        lifecycle.subscribe((state) => {
-          if (state === 'active') {
-            if (hasLeft) stopDepositLoading();
-          } else {
-            hasLeft = true;
-            clearTimeout(end);
-          }
-        }),
-      );
-    },
-  };
-}
-
-/** Everything that may still change the progress, to be ended together. */
-function createTimers() {
-  const ends = new Set<() => void>();
-  return {
-    add: (end: () => void) => void ends.add(end),
-    clear() {
-      for (const end of ends) end();
-      ends.clear();
-    },
-  };
+  if (!mode) return { isLoading: false, loadingText: '' };
+  const texts = TEXTS[mode];
+  // Looking for a page goes round; what to do on the phone has an end.
+  const phase = mode === 'redirect' ? count % texts.length : Math.min(count, texts.length - 1);
+  return { isLoading: true, loadingText: t(texts[phase] ?? 'loading') };
 }

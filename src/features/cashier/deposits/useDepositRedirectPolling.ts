@@ -1,52 +1,54 @@
-import { useEffect } from 'react';
-import { fetchFresh } from '@/shared/api';
+import { useEffect, useLayoutEffect } from 'react';
 import { poll } from '@/shared/lib/poll';
 import { useAppActive } from '@/shared/lib/useAppActive';
-import { withTimeout } from '@/shared/lib/withTimeout';
-import { GetDepositTransactionDocument } from '../api/deposits.federated';
-import {
-  isAwaitingPage,
-  isSettled,
-  receiveTransaction,
-  stopAwaitingPage,
-  takeUpDeposit,
-  useRunningDeposit,
-} from './runningDeposit';
+import { useOnAppReturn } from '@/shared/lib/useOnAppReturn';
+import { getClock, getEarlierKeys, getFollowedKey, getPresentKey, isAwaitingAddress } from './depositViews';
+import { askTransaction, dispatchDeposit, openDeposits, useDeposits } from './useDeposits';
 
 const ADDRESS_INTERVAL_MS = 500;
 const OUTCOME_INTERVAL_MS = 3_000;
-/** An answer that takes longer counts as lost, and the next poll follows. */
-const ANSWER_LIMIT_MS = 5_000;
-const ADDRESS_LIMIT_MS = 60_000;
+const EARLIER_INTERVAL_MS = 15_000;
 
-export async function askTransaction(id: string): Promise<void> {
-  const answer = await fetchFresh(GetDepositTransactionDocument, { input: { id } });
-  const transaction = answer?.getTransaction?.transaction;
-  if (transaction) receiveTransaction(id, transaction);
-}
+/** How long the player waits for the address of his page, and how long the button guides him elsewhere. */
+const LIMITS_MS = { address: 60_000, phone: 12_000, application: 12_000 };
 
 /**
- * Follows the running deposit: first until its payment page has an address, then until the server knows how it ended.
- * Mounted by the deposit stack. In the background nothing is asked.
+ * Follows every deposit whose outcome is not known: the present one first until its payment page has an address, the
+ * earlier ones now and then. In the background nothing is asked. Mounted by the deposit stack, which draws its screens
+ * when this says so: then they know of what was left running, and who has paid finds no form.
  */
-export function useDepositRedirectPolling(): void {
-  useEffect(takeUpDeposit, []);
-  const id = useRunningDeposit(({ deposit }) => (deposit && !isSettled(deposit) ? deposit.id : undefined));
-  const isAwaiting = useRunningDeposit(({ deposit }) => isAwaitingPage(deposit));
+export function useDepositRedirectPolling(): boolean {
+  const isOpen = useDeposits((state) => state.isOpen);
+  useLayoutEffect(() => void (isOpen || openDeposits()), [isOpen]);
+  useLayoutEffect(() => () => dispatchDeposit({ type: 'closed' }), []);
   const isActive = useAppActive();
 
+  const followed = useDeposits(getFollowedKey);
+  const intervalMs = useDeposits(isAwaitingAddress) ? ADDRESS_INTERVAL_MS : OUTCOME_INTERVAL_MS;
   useEffect(() => {
-    if (!id || !isActive) return undefined;
-    return poll(
-      () => withTimeout(askTransaction(id), ANSWER_LIMIT_MS),
-      isAwaiting ? ADDRESS_INTERVAL_MS : OUTCOME_INTERVAL_MS,
-      { atOnce: true },
-    );
-  }, [id, isAwaiting, isActive]);
+    if (!followed || !isActive) return undefined;
+    return poll(() => askTransaction(followed), intervalMs, { atOnce: true });
+  }, [followed, intervalMs, isActive]);
 
+  const hasEarlier = useDeposits((state) => getEarlierKeys(state).length > 0);
   useEffect(() => {
-    if (!isAwaiting || !isActive) return undefined;
-    const timer = setTimeout(stopAwaitingPage, ADDRESS_LIMIT_MS);
+    if (!hasEarlier || !isActive) return undefined;
+    const askAll = () => Promise.all(getEarlierKeys(useDeposits.getState()).map(askTransaction));
+    return poll(askAll, EARLIER_INTERVAL_MS, { atOnce: true });
+  }, [hasEarlier, isActive]);
+
+  const present = useDeposits(getPresentKey);
+  const clock = useDeposits(getClock);
+  const isTimed = !!clock && (isActive || clock === 'phone');
+  useEffect(() => {
+    if (!present || !isTimed) return undefined;
+    const end = () => dispatchDeposit({ type: 'timeUp', key: present });
+    const timer = setTimeout(end, LIMITS_MS[clock]);
     return () => clearTimeout(timer);
-  }, [isAwaiting, isActive]);
+  }, [present, clock, isTimed]);
+  useOnAppReturn(() => {
+    if (present && clock === 'application') dispatchDeposit({ type: 'timeUp', key: present });
+  });
+
+  return isOpen;
 }

@@ -1,10 +1,14 @@
 import { useRef } from 'react';
 import { getGraphQLErrorKey, PaymentGatewayGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
+import { rememberPlayer } from '@/shared/session';
 import { isRefusal, RefusedError, useSubmission } from '@/shared/submission';
 import { hasActiveManualDeposit } from './activeManualDeposit';
-import { createManualDeposit } from './createDeposit';
-import { forgetTransfer } from './manualTransfer';
+import { createManualDeposit } from './manualDeposit';
+import { dispatchDeposit } from './useDeposits';
+
+/** Of everything that a transfer by hand asks the casino for. */
+export const TRANSFER_LOCK = 'transfer';
 
 /** The whole reference. Each sign of it means something, so none is taken out. */
 export const REFERENCE_NUMBER_REGEX = /^[A-Za-z0-9]{12,22}$/;
@@ -27,8 +31,20 @@ export function useManualDepositSubmit(lock: string) {
   const isUnsure = useRef(false);
 
   async function send(deposit: Deposit): Promise<void> {
+    const isSamePlayer = rememberPlayer();
+    const tell = (type: 'transferEnded' | 'transferRefused') => isSamePlayer() && dispatchDeposit({ type });
     // From here on the casino knows whether there is a transfer.
-    forgetTransfer();
+    dispatchDeposit({ type: 'transferSent' });
+    try {
+      await create(deposit);
+      tell('transferEnded');
+    } catch (failure) {
+      if (isRefusal(failure)) tell('transferRefused');
+      throw failure;
+    }
+  }
+
+  async function create(deposit: Deposit): Promise<void> {
     // What got lost before is not sent again until the server says that it has not arrived.
     if (isUnsure.current && (await hasActiveManualDeposit())) return;
     try {

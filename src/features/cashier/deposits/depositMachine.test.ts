@@ -1,0 +1,349 @@
+import '@test/orders';
+import { seam } from '@test/seam';
+import fc from 'fast-check';
+import {
+  canPress,
+  type Deposit,
+  type DepositEffect,
+  type DepositEvent,
+  type DepositInput,
+  type DepositState,
+  getInHand,
+  noDeposits,
+  stepDeposit,
+} from './depositMachine';
+import {
+  getEarlierKeys,
+  getFollowed,
+  getKeptPage,
+  getNewAddress,
+  getNews,
+  getPresentKey,
+  getProgress,
+  getResult,
+  isPageMissing,
+  isPending,
+} from './depositViews';
+import { readStoredDeposits, storeDeposits } from './storedDeposits';
+
+const HOUR = 3_600_000;
+const input: DepositInput = { amount: 1, currency: 'INR', paymentMethodId: 'any' };
+const URL = 'https://pay.example/1';
+
+const press = (key = 'a', way: Deposit['way'] = 'page', at = 0): DepositEvent => ({
+  type: 'pressed',
+  key,
+  way,
+  input,
+  at,
+});
+const accept = (key = 'a'): DepositEvent => ({ type: 'accepted', key, id: `id ${key}` });
+const hear = (status: string | null, redirectUrl?: string, key = 'a'): DepositEvent => ({
+  type: 'answered',
+  key,
+  status,
+  redirectUrl,
+});
+const tell = (type: 'lost' | 'silent' | 'timeUp' | 'pageOpened' | 'pageLeft' | 'ledOutside', key = 'a') =>
+  ({ type, key }) as const;
+const claim = (how: 'success' | 'failure', key = 'a'): DepositEvent => ({ type: 'claimed', key, claim: how });
+
+function play(events: readonly DepositEvent[], start = noDeposits) {
+  let state = start;
+  let effects: DepositEffect[] = [];
+  for (const event of events) [state, effects] = stepDeposit(state, event);
+  return { state, effects };
+}
+
+/** What the player sees of the deposit that he made last. */
+function look(state: DepositState): string {
+  const news = getNews(state);
+  if (news) return `told of ${news}`;
+  if (isPending(state)) return `waits: ${getResult(state, getPresentKey(state))}`;
+  if (getNewAddress(state)) return 'led to the page';
+  if (getProgress(state)) return 'busy';
+  if (getInHand(state)?.place === 'page') return 'page';
+  return isPageMissing(state) ? 'form, not known' : 'form';
+}
+
+const onPage = [press(), accept(), hear('created', URL), tell('pageOpened')];
+const onPhone = [press('a', 'phone'), accept()];
+
+test.each<[string, DepositEvent[], string]>([
+  ['while the server looks for the page', [press(), accept(), hear('pending')], 'busy'],
+  ['with an address, whatever the status says', [press(), accept(), hear('failed', URL)], 'led to the page'],
+  ['with a status that nobody knows', [press(), accept(), hear('initiated')], 'busy'],
+  ['the same after a minute', [press(), accept(), hear('initiated'), tell('timeUp')], 'form, not known'],
+  ['when the server never answers', [press(), accept(), tell('silent'), tell('timeUp')], 'form, not known'],
+  ['when it failed before there was a page', [press(), accept(), hear('failed')], 'told of unpayable'],
+  ['when the answer to the press got lost', [press(), tell('lost')], 'form, not known'],
+  ['when it got lost on the way to his phone', [press('a', 'phone'), tell('lost')], 'waits: unknown'],
+  ['when his phone asks him', onPhone, 'busy'],
+  ['and when it has asked for a while', [...onPhone, hear('created'), tell('timeUp')], 'waits: running'],
+  [
+    'when the page fails and the server has the money',
+    [...onPage, claim('failure'), hear('success')],
+    'told of success',
+  ],
+  [
+    'when the page fails and the server waits',
+    [...onPage, claim('failure'), hear('created')],
+    'waits: unknown',
+  ],
+  [
+    'when the page fails and nobody answers',
+    [...onPage, hear('created'), claim('failure'), tell('silent')],
+    'waits: unknown',
+  ],
+  [
+    'when the page succeeds and the server waits',
+    [...onPage, claim('success'), hear('created')],
+    'waits: running',
+  ],
+  [
+    'when a link says that it failed before he has paid',
+    [...onPhone, hear('created'), claim('failure'), hear('created')],
+    'waits: unknown',
+  ],
+  ['when only the link can tell', [press('a', 'phone'), tell('lost'), claim('failure')], 'told of failure'],
+  ['while he is on the page, whatever the server says', [...onPage, hear('failed')], 'page'],
+  ['when he comes back from it then', [...onPage, hear('failed'), tell('pageLeft')], 'told of failure'],
+  [
+    'when an older answer comes late',
+    [...onPage, claim('success'), hear('success'), hear('created')],
+    'told of success',
+  ],
+])('a player sees the truth %s', (_, events, expected) => {
+  expect(look(play(events).state)).toBe(expected);
+});
+
+test('a payment page is good for its form, until its deposit is settled', () => {
+  const back = play([...onPage, tell('pageLeft')]).state;
+  expect(getKeptPage(back)).toBe(URL);
+  expect(getKeptPage(play([{ type: 'formChanged' }], back).state)).toBeUndefined();
+  expect(getKeptPage(play([hear('failed')], back).state)).toBeUndefined();
+  expect(getKeptPage(play([press('b')], back).state)).toBeUndefined();
+});
+
+test.each<[string, DepositEvent[]]>([
+  ['who presses again', [...onPage, tell('pageLeft'), press('b'), accept('b')]],
+  [
+    'who comes back an hour after his press',
+    [press(), accept(), { type: 'opened', kept: noDeposits, at: HOUR }],
+  ],
+])('for a player %s the earlier deposit is followed, and its money brought without a word', (_, events) => {
+  const { state } = play(events);
+  expect(getEarlierKeys(state)).toEqual(['a']);
+  const { state: settled, effects } = play([hear('success', URL)], state);
+  expect(effects).toEqual([{ type: 'refreshPlayer', hasPaid: true }]);
+  expect([look(settled), getEarlierKeys(settled)]).toEqual([look(state), []]);
+});
+
+test.each<[string, string, object]>([
+  ['paid outside', '700001', { id: '700001', place: 'elsewhere' }],
+  ['sent without an answer', '', { id: undefined, place: 'elsewhere' }],
+  ['on its page', 'page:700001', { id: '700001', place: 'back' }],
+])('what earlier versions have stored of a deposit %s is still read', (_, stored, expected) => {
+  seam.state.stored.set('runningDeposit', stored);
+  seam.state.stored.set('manualTransfer', '5 1500 deposit by hand');
+  const state = readStoredDeposits(5);
+  expect(getInHand(state)).toMatchObject(expected);
+  expect(state.transfer).toEqual({ since: 5, amount: '1500', methodId: 'deposit by hand' });
+});
+
+test('a transfer keeps its amount and bonus over a restart, until the casino has its reference', () => {
+  const transfer = {
+    since: 5,
+    methodId: 'hand',
+    amount: '5000',
+    bonus: { bonusChoice: 'WITHOUT_BONUS' },
+  } as const;
+  const { state } = play([{ type: 'transferBegun', transfer }]);
+  storeDeposits(state);
+  expect(readStoredDeposits(HOUR).transfer).toEqual(transfer);
+  storeDeposits(play([{ type: 'transferSent' }], state).state);
+  expect(readStoredDeposits(HOUR).transfer).toBeUndefined();
+});
+
+/** The casino's side of a deposit, and what its client has heard of it. */
+type Booked = {
+  way: Deposit['way'];
+  status: 'created' | 'success' | 'failed';
+  isHeard: boolean;
+  isPutAside: boolean;
+};
+
+/**
+ * Plays events as they can happen, drawn by what stands open: any deposit that was ever made can be spoken of, also one
+ * that is over, or of a player who has left.
+ */
+class Order {
+  state = noDeposits;
+  now = HOUR;
+  presses = 0;
+  /** Requests on their way, and what has become of those that arrived. */
+  sending: { key: string; way: Deposit['way'] }[] = [];
+  booked = new Map<string, Booked>();
+  /** Keys of the player who is signed in. */
+  own = new Set<string>();
+  /** Deposits whose end the player has seen. */
+  told = new Set<string>();
+
+  send(event: DepositEvent): DepositEffect[] {
+    const [state, effects] = stepDeposit(this.state, event);
+    this.state = state;
+    storeDeposits(state);
+    return effects;
+  }
+
+  press(way: Deposit['way']): void {
+    const wasFree = canPress(this.state);
+    const keys = [`${++this.presses}`, `${++this.presses}`];
+    const made = keys.flatMap((key) => this.send(press(key, way, this.now)));
+    // Two touches, one deposit; none while another one is under way.
+    expect(made.filter(({ type }) => type === 'create')).toHaveLength(wasFree ? 1 : 0);
+    if (!wasFree) return;
+    for (const one of this.booked.values()) one.isPutAside = true;
+    this.sending.push({ key: keys[0] as string, way });
+    this.own.add(keys[0] as string);
+  }
+
+  arrive(fate: 'answered' | 'lost' | 'cut' | 'refused'): void {
+    const request = this.sending.shift();
+    if (!request) return;
+    const { key, way } = request;
+    if (fate === 'refused') return void this.send({ type: 'refused', key, failure: new Error() });
+    const isPutAside = this.state.inHand !== key;
+    if (fate !== 'cut')
+      this.booked.set(key, { way, status: 'created', isHeard: fate === 'answered', isPutAside });
+    this.send(fate === 'answered' ? accept(key) : tell('lost', key));
+  }
+
+  restart(): void {
+    this.sending = [];
+    this.state = noDeposits;
+    this.open();
+  }
+
+  open(): void {
+    this.send({ type: 'opened', kept: readStoredDeposits(this.now), at: this.now });
+  }
+
+  /** The store and what is stored go with the session. */
+  changePlayer(): void {
+    this.state = noDeposits;
+    this.own.clear();
+    seam.state.stored.clear();
+    this.open();
+  }
+
+  keyOf(deposit: Pick<Deposit, 'id' | 'key'>): string {
+    return deposit.id?.replace('id ', '') ?? deposit.key;
+  }
+
+  /** A key as the client knows it now: it gives new ones after a restart. */
+  present = (key: string) => this.state.deposits.find((one) => this.keyOf(one) === key)?.key ?? key;
+
+  check(): void {
+    const { state } = this;
+    for (const deposit of state.deposits) {
+      const key = this.keyOf(deposit);
+      expect(deposit.key.startsWith('kept') || this.own.has(key)).toBe(true);
+      const { status } = this.booked.get(key) ?? {};
+      const result = getResult(state, deposit.key);
+      if (deposit.id && result === 'failure') expect(status).toBe('failed');
+      if (deposit.id && result === 'success') expect(status).toBe('success');
+    }
+    for (const { isTold, ...deposit } of state.deposits) if (isTold) this.told.add(this.keyOf(deposit));
+    const known = state.deposits.map((deposit) => this.keyOf(deposit));
+    for (const key of this.own) {
+      const deposit = this.booked.get(key);
+      if (!deposit || this.told.has(key)) continue;
+      if (deposit.isHeard) expect(known).toContain(key);
+      // Who may be asked for money on his phone finds no form, unless he has asked for one.
+      if (deposit.way === 'phone' && !deposit.isPutAside) expect(canPress(state)).toBe(false);
+    }
+    // No button turns for ever.
+    const waiting = getPresentKey(state);
+    if (waiting && !getNewAddress(state))
+      expect(getProgress(play([tell('timeUp', waiting)], state).state)).toBeUndefined();
+  }
+}
+
+type Move = (order: Order, key: string) => unknown;
+const on =
+  (event: (key: string) => DepositEvent): Move =>
+  (order, key) =>
+    order.send(event(order.present(key)));
+
+const MOVES: Record<string, Move> = {
+  'presses for a page': (order) => order.press('page'),
+  'presses for his phone': (order) => order.press('phone'),
+  answered: (order) => order.arrive('answered'),
+  'answered too': (order) => order.arrive('answered'),
+  lost: (order) => order.arrive('lost'),
+  cut: (order) => order.arrive('cut'),
+  refused: (order) => order.arrive('refused'),
+  'has paid': ({ booked }, key) => {
+    const one = booked.get(key);
+    if (one?.status === 'created') one.status = 'success';
+  },
+  'is turned down': ({ booked }, key) => {
+    const one = booked.get(key);
+    if (one?.status === 'created') one.status = 'failed';
+  },
+  'the server tells': (order, key) => {
+    const one = order.booked.get(key);
+    if (!one) return;
+    const name = order.present(key);
+    order.send(hear(one.status, one.way === 'page' ? URL : undefined, name));
+    if (one.status !== 'created' && name !== order.state.inHand)
+      expect(getFollowed(order.state)).not.toContainEqual(expect.objectContaining({ key: name }));
+  },
+  'the server tells an older state': (order, key) =>
+    order.send(hear('pending', undefined, order.present(key))),
+  'the server tells a word of its own': (order, key) =>
+    order.send(hear('initiated', undefined, order.present(key))),
+  'no answer': on((key) => tell('silent', key)),
+  'time up': on((key) => tell('timeUp', key)),
+  'opens the page': on((key) => tell('pageOpened', key)),
+  'leaves the page': on((key) => tell('pageLeft', key)),
+  'is led to another application': on((key) => tell('ledOutside', key)),
+  'a page or link says success': on((key) => claim('success', key)),
+  'a page or link says failure': on((key) => claim('failure', key)),
+  'changes the form': on(() => ({ type: 'formChanged' })),
+  'looks at the outcome': (order) => {
+    const key = getPresentKey(order.state);
+    if (key && getNews(order.state)) order.send({ type: 'outcomeShown', key });
+  },
+  'wants another deposit': (order) => {
+    const key = getPresentKey(order.state);
+    if (!key || !isPending(order.state)) return;
+    for (const one of order.booked.values()) one.isPutAside = true;
+    order.send({ type: 'anotherWanted', key });
+  },
+  'comes back after an hour': (order) => {
+    order.now += HOUR;
+    order.open();
+  },
+  'restarts the application': (order) => order.restart(),
+  'another player signs in': (order) => order.changePlayer(),
+};
+
+test('no order of events makes money disappear, double or lie', () => {
+  const move = fc.tuple(fc.constantFrom(...Object.keys(MOVES)), fc.nat({ max: 3 }));
+  fc.assert(
+    fc.property(fc.noBias(fc.array(move, { maxLength: 40, size: 'max' })), (moves) => {
+      seam.state.stored.clear();
+      const order = new Order();
+      order.restart();
+      for (const [name, back] of moves) {
+        // Mostly the newest deposits are spoken of.
+        const key = [...order.booked.keys()].at(-1 - back) ?? `${order.presses - 1}`;
+        MOVES[name]?.(order, key);
+        order.check();
+      }
+    }),
+    { numRuns: Number(process.env.ORDERS ?? 1_000) },
+  );
+});

@@ -1,0 +1,303 @@
+/**
+ * The money that a player pays in, as one pure function: state and event in, state and effects out. `useDeposits`
+ * carries out the effects, `depositViews` reads what the screens show, `storedDeposits` what the device keeps.
+ * How a deposit has ended is the server's word; what a page or a link says counts only for a deposit without an id.
+ */
+import type { VariablesOf } from '@/shared/api/federated';
+import type { CreateDepositAsyncDocument } from '../api/deposits.federated';
+import type { DepositBonusChoice } from './depositBonus';
+import { readTransactionStatus, type TransactionState } from './transactionStatus';
+
+/** Where the player is with his deposit. */
+type Place =
+  /** He has pressed, and the server has not answered. */
+  | 'sending'
+  /** The server looks for the address of his payment page. */
+  | 'waiting'
+  /** No address has come in time: he has his form back. */
+  | 'missing'
+  | 'page'
+  /** Back from the page, with his form in front of him. */
+  | 'back'
+  /** He pays on his phone or in another application, and the button tells him so. */
+  | 'guided'
+  /** He has paid or may have, and only waits for the outcome. */
+  | 'elsewhere';
+
+export type Deposit = {
+  /** Ours, from the press on. The server's id comes later, or never when its answer got lost. */
+  readonly key: string;
+  readonly id?: string;
+  readonly since: number;
+  /** Whether it is paid at an address that the server tells, or on the player's phone. */
+  readonly way: 'page' | 'phone';
+  readonly place: Place;
+  /** What the server has said last. */
+  readonly word?: TransactionState;
+  /** What the payment page or a link says. */
+  readonly claim?: Claim;
+  /** The server has been asked since it was created or since the claim, whether it has answered or not. */
+  readonly isAsked: boolean;
+  /** Of the payment page, as long as it suits the form that it was made for. */
+  readonly url?: string;
+  /** The player has seen how it ended. */
+  readonly isTold: boolean;
+};
+
+export type Claim = 'success' | 'failure';
+
+/** A transfer by hand whose bank details the player has seen: he may have sent the money. */
+export type Transfer = {
+  readonly since: number;
+  readonly methodId: string;
+  readonly amount: string;
+  /** Missing in what older versions have stored. */
+  readonly bonus?: { readonly campaignId?: string; readonly bonusChoice?: DepositBonusChoice };
+  /** The casino has its reference, or may have. */
+  readonly isSent?: boolean;
+};
+
+export type DepositState = {
+  /** What an earlier run has left is known, and the screens of the deposit may be drawn. */
+  readonly isOpen: boolean;
+  readonly deposits: readonly Deposit[];
+  /** The key of the deposit with which the player is occupied. All others are only followed. */
+  readonly inHand?: string;
+  /** Why the last press has made no deposit. */
+  readonly refusal?: unknown;
+  readonly transfer?: Transfer;
+};
+
+export type DepositInput = VariablesOf<typeof CreateDepositAsyncDocument>['input'];
+
+/** `at`: now, in milliseconds since the epoch. */
+export type DepositEvent =
+  /** The deposit's screens open; `kept` is what the device remembers of an earlier run. */
+  | { type: 'opened'; kept: DepositState; at: number }
+  | { type: 'closed' }
+  | { type: 'pressed'; key: string; way: Deposit['way']; input: DepositInput; at: number }
+  | { type: 'accepted'; key: string; id: string | undefined }
+  | { type: 'refused'; key: string; failure: unknown }
+  | { type: 'lost'; key: string }
+  | { type: 'answered'; key: string; status?: string | null; redirectUrl?: string | null }
+  | { type: 'silent'; key: string }
+  | { type: 'timeUp'; key: string }
+  | { type: 'pageOpened' | 'pageLeft'; key: string }
+  /** Another application is asked to open the payment's address. */
+  | { type: 'ledOutside'; key: string }
+  | { type: 'claimed'; key: string | undefined; claim: Claim }
+  | { type: 'outcomeShown'; key: string }
+  /** The player goes on to another deposit; this one is followed all the same. */
+  | { type: 'anotherWanted'; key: string }
+  /** What the form says now is not what the payment page was made for. */
+  | { type: 'formChanged' }
+  | { type: 'refusalRead' }
+  | { type: 'transferBegun'; transfer: Transfer }
+  | { type: 'transferSent' | 'transferRefused' | 'transferEnded' };
+
+export type DepositEffect =
+  | { type: 'create'; key: string; input: DepositInput }
+  | { type: 'ask'; key: string }
+  /** The player's money has changed, or may have. */
+  | { type: 'refreshPlayer'; hasPaid: boolean };
+
+type Step = [DepositState, DepositEffect[]];
+
+/** Where nobody has been told yet how to pay. */
+const NOT_PAYABLE: readonly Place[] = ['sending', 'waiting', 'missing'];
+
+const HOUR_MS = 3_600_000;
+const DAY_MS = 24 * HOUR_MS;
+
+export const noDeposits: DepositState = { isOpen: false, deposits: [] };
+
+export function stepDeposit(state: DepositState, event: DepositEvent): Step {
+  switch (event.type) {
+    case 'opened':
+      return [forgetOld(state.deposits.length > 0 || state.transfer ? state : event.kept, event.at), []];
+
+    case 'closed':
+      return [{ ...state, isOpen: false }, []];
+
+    case 'pressed':
+      return press(state, event);
+
+    case 'accepted': {
+      const { key, id } = event;
+      return [
+        change(state, key, ({ place, way }) => ({
+          id,
+          place: place === 'sending' ? placeOf(way, id) : place,
+        })),
+        [],
+      ];
+    }
+
+    case 'refused':
+      return [
+        state.inHand === event.key ? { ...state, inHand: undefined, refusal: event.failure } : state,
+        [],
+      ];
+
+    case 'lost':
+    case 'timeUp':
+      return [change(state, event.key, giveUpWaiting), []];
+
+    case 'answered':
+      return hear(state, event);
+
+    case 'silent':
+      return [change(state, event.key, ({ isAsked }) => !isAsked && { isAsked: true }), []];
+
+    case 'pageOpened':
+      return [
+        change(
+          state,
+          event.key,
+          ({ place }) => (place === 'waiting' || place === 'back') && { place: 'page', claim: undefined },
+        ),
+        [],
+      ];
+
+    case 'pageLeft':
+      return [change(state, event.key, ({ place }) => place === 'page' && { place: 'back' }), []];
+
+    case 'ledOutside':
+      return [change(state, event.key, ({ place }) => place === 'waiting' && { place: 'guided' }), []];
+
+    case 'claimed':
+      return claim(state, event);
+
+    case 'outcomeShown':
+      return [change(state, event.key, ({ isTold }) => !isTold && { isTold: true }), []];
+
+    case 'anotherWanted':
+      return [state.inHand === event.key ? putDown(state) : state, []];
+
+    case 'formChanged':
+      return [
+        change(state, state.inHand, ({ place, url }) => place === 'back' && !!url && { url: undefined }),
+        [],
+      ];
+
+    case 'refusalRead':
+      return [state.refusal ? { ...state, refusal: undefined } : state, []];
+
+    case 'transferBegun':
+      return [{ ...putDown(state), transfer: event.transfer }, []];
+
+    case 'transferSent':
+    case 'transferRefused': {
+      const isSent = event.type === 'transferSent';
+      return [state.transfer ? { ...state, transfer: { ...state.transfer, isSent } } : state, []];
+    }
+
+    case 'transferEnded':
+      return [state.transfer ? { ...state, transfer: undefined } : state, []];
+  }
+}
+
+export const getInHand = ({ deposits, inHand }: DepositState): Deposit | undefined =>
+  deposits.find(({ key }) => key === inHand);
+
+/** The server has said how it ended. Nothing changes that any more. */
+export const isSettled = ({ word }: Deposit): boolean => word === 'success' || word === 'failure';
+
+/** Whether a press makes a deposit: not while another one is being created or paid, or is about to tell its outcome. */
+export function canPress(state: DepositState): boolean {
+  const deposit = getInHand(state);
+  if (!deposit || deposit.isTold) return true;
+  return (deposit.place === 'missing' || deposit.place === 'back') && !isSettled(deposit);
+}
+
+function change(
+  state: DepositState,
+  key: string | undefined,
+  part: (deposit: Deposit) => Partial<Deposit> | false,
+): DepositState {
+  const before = state.deposits.find((deposit) => deposit.key === key);
+  const changes = before && part(before);
+  if (!changes) return state;
+  const after = { ...before, ...changes };
+  return { ...state, deposits: state.deposits.map((deposit) => (deposit === before ? after : deposit)) };
+}
+
+/** The player turns to another deposit. Whatever becomes of this one stands in his transaction history. */
+const putDown = (state: DepositState): DepositState => ({
+  ...change(state, state.inHand, (deposit) => isSettled(deposit) && { isTold: true }),
+  inHand: undefined,
+});
+
+function press(state: DepositState, event: DepositEvent & { type: 'pressed' }): Step {
+  if (!canPress(state)) return [state, []];
+  const { key, way, input, at } = event;
+  const deposit: Deposit = { key, way, since: at, place: 'sending', isAsked: false, isTold: false };
+  return [
+    { ...state, deposits: [...state.deposits, deposit], inHand: key, refusal: undefined },
+    [{ type: 'create', key, input }],
+  ];
+}
+
+/** Without an id nobody can ask for the address of a page. */
+const placeOf = (way: Deposit['way'], id: string | undefined): Place => {
+  if (way === 'phone') return 'guided';
+  return id ? 'waiting' : 'missing';
+};
+
+/** Who may be paying on his phone gets no form that asks him to pay. */
+function giveUpWaiting({ place, way, url }: Deposit): Partial<Deposit> | false {
+  if (place === 'guided' || (place === 'sending' && way === 'phone')) return { place: 'elsewhere' };
+  return (place === 'sending' || (place === 'waiting' && !url)) && { place: 'missing' };
+}
+
+function hear(state: DepositState, { key, status, redirectUrl }: DepositEvent & { type: 'answered' }): Step {
+  const deposit = state.deposits.find((one) => one.key === key);
+  if (!deposit || deposit.isTold || isSettled(deposit)) return [state, []];
+  const isInHand = key === state.inHand;
+  // An address is there to be paid at, whatever the status says.
+  const url = isInHand && deposit.place === 'waiting' && (redirectUrl || deposit.url);
+  if (url) return [url === deposit.url ? state : change(state, key, () => ({ url, isAsked: true })), []];
+
+  const word = readTransactionStatus(status);
+  if (word === deposit.word && deposit.isAsked) return [state, []];
+  if (word !== 'success' && word !== 'failure')
+    return [change(state, key, () => ({ word, isAsked: true })), []];
+  const place = deposit.place === 'waiting' ? 'missing' : deposit.place;
+  // An earlier deposit stands in the transaction history, and its money in the header.
+  return [
+    change(state, key, () => ({ word, place, isTold: !isInHand, isAsked: true, url: undefined })),
+    [{ type: 'refreshPlayer', hasPaid: word === 'success' }],
+  ];
+}
+
+/** A page or link says how it ended: the player is done with paying, and the server is asked. */
+function claim(state: DepositState, { key, claim }: DepositEvent & { type: 'claimed' }): Step {
+  const deposit = state.deposits.find((one) => one.key === key);
+  const refresh: DepositEffect = { type: 'refreshPlayer', hasPaid: claim === 'success' };
+  // A link can speak of a deposit that was made elsewhere.
+  if (!deposit || NOT_PAYABLE.includes(deposit.place)) return [state, [refresh]];
+  if (isSettled(deposit) || deposit.isTold) return [state, []];
+  return [
+    change(state, key, () => ({ place: 'elsewhere', claim, isAsked: false })),
+    [refresh, { type: 'ask', key: deposit.key }],
+  ];
+}
+
+/**
+ * Nobody waits for a page that he left an hour ago, and what the server has not settled in a day it never will. A
+ * transfer whose reference is on its way, or lost, begins anew: the casino says whether it has it.
+ */
+function forgetOld(state: DepositState, at: number): DepositState {
+  const { deposits, transfer } = state;
+  const present = getInHand(state);
+  const isAwaited =
+    present && !present.isTold && (isSettled(present) || ['guided', 'elsewhere'].includes(present.place));
+  const inHand = present && (isAwaited || at - present.since < HOUR_MS) ? present.key : undefined;
+  return {
+    ...state,
+    isOpen: true,
+    inHand,
+    deposits: deposits.filter(({ key, since }) => key === inHand || at - since < DAY_MS),
+    transfer: transfer && !transfer.isSent && at - transfer.since < HOUR_MS ? transfer : undefined,
+  };
+}

@@ -1,0 +1,108 @@
+import { type Claim, type Deposit, type DepositState, getInHand, isSettled } from './depositMachine';
+
+/** `asking`: the server is being asked for its word. */
+export type DepositOutcome = 'success' | 'failure' | 'running' | 'unknown' | 'asking';
+
+/** How a deposit stands, as far as anybody can say. */
+function getOutcome({ id, word, claim, isAsked }: Deposit): DepositOutcome {
+  if (word === 'success' || word === 'failure') return word;
+  if (!id) return claim ?? 'unknown';
+  if (!isAsked) return 'asking';
+  // The server waits for money that the payment page calls lost: one of them will be right.
+  return claim === 'failure' ? 'unknown' : (word ?? 'unknown');
+}
+
+const getPresent = (state: DepositState): Deposit | undefined => {
+  const deposit = getInHand(state);
+  return deposit?.isTold ? undefined : deposit;
+};
+
+/** The deposit that the player is making or waits for; nothing once he has seen how it ended. */
+export const getPresentKey = (state: DepositState): string | undefined => getPresent(state)?.key;
+
+/** The deposit of which a page or link speaks: the present one, or the last if it ended so. */
+export function getClaimedKey(state: DepositState, claim: Claim): string | undefined {
+  const deposit = getInHand(state);
+  return deposit?.isTold && getOutcome(deposit) !== claim ? undefined : deposit?.key;
+}
+
+/** How the deposit stands. Without one there is only a link's claim, and anybody can claim a success. */
+export function getResult(
+  state: DepositState,
+  key: string | undefined,
+  claim: Claim = 'success',
+): DepositOutcome {
+  const deposit = state.deposits.find((one) => one.key === key);
+  if (deposit) return getOutcome(deposit);
+  return claim === 'success' ? 'unknown' : claim;
+}
+
+/**
+ * What the player has to be told as soon as he looks; not while he is on the payment page. `unpayable`: it failed before
+ * there was anything to pay at.
+ */
+export function getNews(state: DepositState): Claim | 'unpayable' | undefined {
+  const deposit = getPresent(state);
+  if (!deposit || deposit.place === 'page') return undefined;
+  const outcome = getOutcome(deposit);
+  if (outcome === 'failure' && deposit.place === 'missing') return 'unpayable';
+  return outcome === 'success' || outcome === 'failure' ? outcome : undefined;
+}
+
+/** No payment page has come in time, and nobody can say yet what has become of the deposit. */
+export const isPageMissing = (state: DepositState): boolean => {
+  const deposit = getPresent(state);
+  return deposit?.place === 'missing' && !isSettled(deposit);
+};
+
+/** What the button tells: that a payment page is being looked for, or what to do on the phone. */
+export function getProgress(state: DepositState): 'redirect' | 'no-redirect' | undefined {
+  const deposit = getPresent(state);
+  switch (deposit?.place) {
+    case 'sending':
+    case 'waiting':
+      return 'redirect';
+    case 'guided':
+      return deposit.way === 'phone' ? 'no-redirect' : 'redirect';
+    default:
+      return undefined;
+  }
+}
+
+/** The player has paid, or may have: he sees that, and no form that asks him to pay. */
+export const isPending = (state: DepositState): boolean => getPresent(state)?.place === 'elsewhere';
+
+/** Nothing that loads anew may take the form away: a payment or a transfer by hand is under way. */
+export const isHeld = (state: DepositState): boolean =>
+  !!state.transfer || !!getProgress(state) || getPresent(state)?.place === 'page';
+
+/** The address that waits to be opened, once the player looks. */
+export function getNewAddress(state: DepositState): string | undefined {
+  const deposit = getPresent(state);
+  return deposit?.place === 'waiting' ? deposit.url : undefined;
+}
+
+/** The payment page that the player has left, and to which the button leads back instead of a new deposit. */
+export function getKeptPage(state: DepositState): string | undefined {
+  const deposit = getPresent(state);
+  return deposit?.place === 'back' ? deposit.url : undefined;
+}
+
+/** Which time runs: for the address of the page, or for what the button tells about a payment elsewhere. */
+export function getClock(state: DepositState): 'address' | 'phone' | 'application' | undefined {
+  const deposit = getPresent(state);
+  if (deposit?.place === 'guided') return deposit.way === 'phone' ? 'phone' : 'application';
+  return getProgress(state) && !deposit?.url ? 'address' : undefined;
+}
+
+export const isAwaitingAddress = (state: DepositState): boolean => getPresent(state)?.place === 'waiting';
+
+/** Deposits whose outcome the server still has to tell. */
+export const getFollowed = ({ deposits }: DepositState): Deposit[] =>
+  deposits.filter((deposit) => deposit.id && !deposit.isTold && !isSettled(deposit));
+
+export const getFollowedKey = (state: DepositState): string | undefined =>
+  getFollowed(state).find(({ key }) => key === state.inHand)?.key;
+
+export const getEarlierKeys = (state: DepositState): string[] =>
+  getFollowed(state).flatMap(({ key }) => (key === state.inHand ? [] : [key]));

@@ -1,0 +1,98 @@
+import type { StoredKey } from '@/shared/config/storedKeys';
+import { storage } from '@/shared/platform/storage';
+import type { DepositBonusChoice } from './depositBonus';
+import {
+  type Deposit,
+  type DepositState,
+  getInHand,
+  isSettled,
+  noDeposits,
+  type Transfer,
+} from './depositMachine';
+import { getFollowed } from './depositViews';
+
+/** Stands before the id of a deposit whose player was on its payment page. */
+const ON_PAGE = 'page:';
+
+/**
+ * What the device keeps of the state: phones close an application while its user is in another one, to confirm a
+ * payment in his bank's, for instance.
+ */
+const describe = (state: DepositState) =>
+  ({
+    runningDeposit: describePlace(getInHand(state)),
+    followedDeposits: getFollowed(state)
+      .map(({ id, since }) => `${since} ${id}`)
+      .join('\n'),
+    ...describeTransfer(state.transfer),
+  }) satisfies Partial<Record<StoredKey, string | undefined>>;
+
+function describePlace(deposit: Deposit | undefined): string | undefined {
+  if (!deposit || deposit.isTold) return undefined;
+  const { id = '', place, way } = deposit;
+  if (isSettled(deposit) || place === 'guided' || place === 'elsewhere') return id;
+  if (place === 'page' || place === 'back') return ON_PAGE + id;
+  // The money may be asked for on his phone before we hear of it.
+  return place === 'sending' && way === 'phone' ? id : undefined;
+}
+
+const describeTransfer = (transfer: Transfer | undefined) => {
+  const kept = transfer?.isSent ? undefined : transfer;
+  return {
+    manualTransfer: kept && [kept.since, kept.amount, kept.methodId].join(' '),
+    transferBonus: kept?.bonus && [kept.bonus.bonusChoice, kept.bonus.campaignId].join(' '),
+  };
+};
+
+export function storeDeposits(state: DepositState): void {
+  for (const [key, text] of Object.entries(describe(state)) as [StoredKey, string | undefined][]) {
+    if (text === storage.getString(key)) continue;
+    if (text === undefined || (text === '' && key === 'followedDeposits')) storage.remove(key);
+    else storage.set(key, text);
+  }
+}
+
+/** The state as an earlier run of the application has left it. */
+export function readStoredDeposits(now: number): DepositState {
+  const running = storage.getString('runningDeposit');
+  const followed = (storage.getString('followedDeposits') ?? '').split('\n').flatMap((line) => {
+    const [since, ...id] = line.split(' ');
+    return Number(since) && id.length > 0 ? [restore(id.join(' '), Number(since))] : [];
+  });
+  const transfer = readTransfer();
+  if (running === undefined) return { ...noDeposits, deposits: followed, transfer };
+
+  const wasOnPage = running.startsWith(ON_PAGE);
+  const id = wasOnPage ? running.slice(ON_PAGE.length) : running;
+  const inHand = {
+    ...(followed.find((deposit) => deposit.id === id) ?? restore(id, now)),
+    place: wasOnPage ? 'back' : 'elsewhere',
+  } as const;
+  const others = followed.filter((deposit) => deposit.id !== id);
+  return { ...noDeposits, deposits: [...others, inHand], inHand: inHand.key, transfer };
+}
+
+const restore = (id: string, since: number): Deposit => ({
+  key: `kept ${id}`,
+  id: id || undefined,
+  since,
+  way: 'page',
+  place: 'back',
+  isAsked: false,
+  isTold: false,
+});
+
+function readTransfer(): Transfer | undefined {
+  const [since, amount, ...method] = storage.getString('manualTransfer')?.split(' ') ?? [];
+  if (!Number(since) || !amount) return undefined;
+  const bonus = storage.getString('transferBonus')?.split(' ');
+  return {
+    since: Number(since),
+    amount,
+    methodId: method.join(' '),
+    bonus: bonus && {
+      bonusChoice: (bonus[0] as DepositBonusChoice) || undefined,
+      campaignId: bonus.slice(1).join(' ') || undefined,
+    },
+  };
+}

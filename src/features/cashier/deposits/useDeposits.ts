@@ -1,0 +1,93 @@
+import { reloadPromoPageBonuses } from '@/entities/bonus';
+import { useProfile } from '@/entities/profile';
+import { apolloClient, fetchFresh } from '@/shared/api';
+import { withTimeout } from '@/shared/lib/withTimeout';
+import { network } from '@/shared/platform/network';
+import { createPlayerStore } from '@/shared/session';
+import { isRefusal, OfflineError } from '@/shared/submission';
+import { CreateDepositAsyncDocument, GetDepositTransactionDocument } from '../api/deposits.federated';
+import {
+  type Deposit,
+  type DepositEffect,
+  type DepositEvent,
+  type DepositInput,
+  type DepositState,
+  noDeposits,
+  stepDeposit,
+  type Transfer,
+} from './depositMachine';
+import { readStoredDeposits, storeDeposits } from './storedDeposits';
+
+const ANSWER_LIMIT_MS = 5_000;
+
+/**
+ * The state of `depositMachine`, and the hands that carry out its effects. It ends with the session: what is heard of a
+ * deposit afterwards finds none of that key. Screens read it by the selectors of `depositViews`.
+ */
+export const useDeposits = createPlayerStore<DepositState>(() => noDeposits);
+
+export function dispatchDeposit(event: DepositEvent): void {
+  const before = useDeposits.getState();
+  const [state, effects] = stepDeposit(before, event);
+  if (state !== before) {
+    useDeposits.setState(state, true);
+    storeDeposits(state);
+  }
+  for (const effect of effects) perform(effect);
+}
+
+function perform(effect: DepositEffect): void {
+  if (effect.type === 'create') return void createDeposit(effect.key, effect.input).then(dispatchDeposit);
+  if (effect.type === 'ask') return void askTransaction(effect.key);
+  void useProfile.getState().loadProfileInBackground();
+  // The deposit may have brought a bonus.
+  if (effect.hasPaid) reloadPromoPageBonuses().catch(() => {});
+}
+
+async function createDeposit(key: string, input: DepositInput): Promise<DepositEvent> {
+  try {
+    if (await network.isCutOff()) throw new OfflineError();
+    const { data } = await apolloClient.mutate({
+      mutation: CreateDepositAsyncDocument,
+      variables: { input },
+    });
+    if (!data?.createDepositAsync) return { type: 'lost', key };
+    return { type: 'accepted', key, id: data.createDepositAsync.transactionId ?? undefined };
+  } catch (failure) {
+    // Only a refusal says that there is nothing to pay.
+    const isUnmade = isRefusal(failure) || failure instanceof OfflineError;
+    return isUnmade ? { type: 'refused', key, failure } : { type: 'lost', key };
+  }
+}
+
+/** A press of the player on the form's button. */
+export function pressDeposit(way: Deposit['way'], input: DepositInput): void {
+  const at = Date.now();
+  const key = `${at} ${useDeposits.getState().deposits.length}`;
+  dispatchDeposit({ type: 'pressed', key, way, input, at });
+}
+
+/** The player is shown where to send his transfer. */
+export const beginTransfer = (transfer: Omit<Transfer, 'since'>): void =>
+  dispatchDeposit({ type: 'transferBegun', transfer: { ...transfer, since: Date.now() } });
+
+/** Takes up what an earlier run of the application has left. */
+export function openDeposits(): void {
+  const at = Date.now();
+  dispatchDeposit({ type: 'opened', kept: readStoredDeposits(at), at });
+}
+
+/** Asks the server how a deposit stands. An answer that comes late still counts. Never fails. */
+export async function askTransaction(key: string): Promise<void> {
+  const id = useDeposits.getState().deposits.find((deposit) => deposit.key === key)?.id;
+  if (!id) return;
+  const listen = async () => {
+    const answer = await fetchFresh(GetDepositTransactionDocument, { input: { id } });
+    const transaction = answer?.getTransaction?.transaction;
+    if (!transaction) return;
+    const { status, redirectUrl } = transaction;
+    dispatchDeposit({ type: 'answered', key, status, redirectUrl });
+  };
+  await withTimeout(listen(), ANSWER_LIMIT_MS).catch(() => {});
+  dispatchDeposit({ type: 'silent', key });
+}
