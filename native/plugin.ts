@@ -1,4 +1,4 @@
-import { appendFile, copyFile, mkdir, writeFile } from 'node:fs/promises';
+import { appendFile, cp, mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import {
   AndroidConfig,
@@ -73,38 +73,22 @@ function put(contents: string, place: RegExp, text: string): string {
   return contents.replace(place, `$1${text}`);
 }
 
-/**
- * The updater of scripts restarts an application that crashes at its start, without the last update. With no update
- * installed that would go on for ever: then a crash takes its usual way.
- */
-const withRescueFromUpdates: ConfigPlugin = (config) =>
-  withMainApplication(config, (mod) => {
-    const hasUpdate = 'OtaHotUpdate.bundleJS(applicationContext, false).startsWith("/")';
-    const bundle = `OtaHotUpdate.bundleJS(applicationContext, ${hasUpdate})`;
-    mod.modResults.contents = put(mod.modResults.contents, /(jsBundleFilePath = ).*(?=,\n)/, bundle);
-    return mod;
-  });
-
-/** Camera and microphone stay closed to pages that are not meant to have them: see GuardedWebView.kt. */
-const withGuardedWebView: ConfigPlugin = (config) => {
+/** Our own classes of the Android application: see what each says in native/android. */
+const withOwnClasses: ConfigPlugin = (config) => {
   const copied = withDangerousMod(config, [
     'android',
     async (mod) => {
       const { projectRoot, platformProjectRoot } = mod.modRequest;
-      const folder = join(platformProjectRoot, 'app/src/main/java/modules/guardedwebview');
-      await mkdir(folder, { recursive: true });
-      const file = 'GuardedWebView.kt';
-      await copyFile(join(projectRoot, 'native/android', file), join(folder, file));
+      const classes = join(platformProjectRoot, 'app/src/main/java/modules');
+      await cp(join(projectRoot, 'native/android'), classes, { recursive: true });
       return mod;
     },
   ]);
   return withMainApplication(copied, (mod) => {
+    const bundle = 'modules.scriptrescue.ScriptRescue.getBundle(applicationContext)';
+    const contents = put(mod.modResults.contents, /(jsBundleFilePath = ).*(?=,\n)/, bundle);
     const added = '\n          add(modules.guardedwebview.GuardedWebViewPackage())';
-    mod.modResults.contents = put(
-      mod.modResults.contents,
-      /(PackageList\(this\)\.packages\.apply \{)/,
-      added,
-    );
+    mod.modResults.contents = put(contents, /(PackageList\(this\)\.packages\.apply \{)/, added);
     return mod;
   });
 };
@@ -219,8 +203,7 @@ const withNativeProjects: ConfigPlugin = (config) =>
     withNotificationIcon,
     withManifest,
     withFirebasePods,
-    withRescueFromUpdates,
-    withGuardedWebView,
+    withOwnClasses,
     withRootName,
     withReleaseKey,
     withReleaseCheck,

@@ -76,8 +76,6 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
             manifestQueries: {
               intent: LINK_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
             },
-            // The library brings its native part along, and tells only itself where.
-            extraMavenRepos: ['../../node_modules/react-native-notify-kit/android/libs'],
           },
           ios: { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS },
         },

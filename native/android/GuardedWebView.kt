@@ -47,13 +47,17 @@ private class GuardedWebView(context: ThemedReactContext) : RNCWebView(context) 
     libraryClient = client
     // First its own, which the library prepares here.
     super.setWebChromeClient(client)
-    if (client is RNCWebChromeClient) super.setWebChromeClient(Guard(client))
+    if (client is RNCWebChromeClient) {
+      // The system tells pages that they may fill the screen when a client has a method for it, whatever that does.
+      val fillsScreen = client.javaClass.declaredMethods.any { it.name == "onShowCustomView" }
+      super.setWebChromeClient(if (fillsScreen) FullscreenGuard(client) else Guard(client))
+    }
   }
 
   override fun getWebChromeClient(): WebChromeClient? = libraryClient
 
   /** Decides about camera and microphone, and passes on everything else that the library's client answers. */
-  private inner class Guard(private val client: RNCWebChromeClient) : WebChromeClient() {
+  private open inner class Guard(protected val client: RNCWebChromeClient) : WebChromeClient() {
     override fun onPermissionRequest(request: PermissionRequest) {
       val isCapture = request.resources.any {
         it == PermissionRequest.RESOURCE_VIDEO_CAPTURE || it == PermissionRequest.RESOURCE_AUDIO_CAPTURE
@@ -78,7 +82,9 @@ private class GuardedWebView(context: ThemedReactContext) : RNCWebView(context) 
     ): Boolean = client.onShowFileChooser(view, callback, params)
 
     override fun getDefaultVideoPoster(): Bitmap? = client.defaultVideoPoster
+  }
 
+  private inner class FullscreenGuard(client: RNCWebChromeClient) : Guard(client) {
     override fun onShowCustomView(view: View, callback: CustomViewCallback) = client.onShowCustomView(view, callback)
 
     override fun onHideCustomView() = client.onHideCustomView()

@@ -1,9 +1,11 @@
 import ExpoModulesCore
 
-/// The update that is starting. The other keys are the updater's own.
+/// The update that is starting, and the package that runs. The other keys are the updater's own.
 private let startingKey = "STARTING_PATH"
+private let packageKey = "SCRIPTS_PACKAGE"
 
-/// Takes a script update back when the application ended within its first seconds, else it would do so at every start.
+/// Drops a script update when the application ended within its first seconds, else it would do so at every start, and
+/// when another package was installed over it, which brings scripts of its own.
 /// The updater has a rescue too, but begins it only when scripts call its module.
 public class ScriptRescueSubscriber: ExpoAppDelegateSubscriber {
   public func application(
@@ -11,9 +13,17 @@ public class ScriptRescueSubscriber: ExpoAppDelegateSubscriber {
     willFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
   ) -> Bool {
     let defaults = UserDefaults.standard
-    if let path = defaults.string(forKey: startingKey), path == defaults.string(forKey: "PATH") {
-      takeBack()
+    let path = defaults.string(forKey: "PATH")
+    let hasCrashed = path != nil && path == defaults.string(forKey: startingKey)
+    let package = Bundle.main.object(forInfoDictionaryKey: "CFBundleVersion") as? String
+    if hasCrashed || package != defaults.string(forKey: packageKey) {
+      defaults.removeObject(forKey: "PATH")
+      defaults.removeObject(forKey: "VERSION")
     }
+    defaults.set(package, forKey: packageKey)
+    // The updater's rescue would go back to this one, which may have been made for an older package.
+    defaults.removeObject(forKey: "PREVIOUS_BUNDLE_PATH")
+
     // The system ends an application in the background when it likes.
     if application.applicationState != .background {
       watchStart()
@@ -30,18 +40,13 @@ public class ScriptRescueSubscriber: ExpoAppDelegateSubscriber {
 
   @objc private func watchStart() {
     let defaults = UserDefaults.standard
-    defaults.set(defaults.string(forKey: "PATH"), forKey: startingKey)
+    let path = defaults.string(forKey: "PATH")
+    defaults.set(path, forKey: startingKey)
     DispatchQueue.main.asyncAfter(deadline: .now() + 5) {
-      UserDefaults.standard.removeObject(forKey: startingKey)
+      // Another update may have started meanwhile.
+      if defaults.string(forKey: startingKey) == path {
+        defaults.removeObject(forKey: startingKey)
+      }
     }
-  }
-
-  /// The update before it runs again, or the scripts of the package.
-  private func takeBack() {
-    let defaults = UserDefaults.standard
-    defaults.set(defaults.string(forKey: "PREVIOUS_BUNDLE_PATH"), forKey: "PATH")
-    defaults.set(defaults.string(forKey: "PREVIOUS_BUNDLE_VERSION"), forKey: "VERSION")
-    defaults.removeObject(forKey: "PREVIOUS_BUNDLE_PATH")
-    defaults.removeObject(forKey: "PREVIOUS_BUNDLE_VERSION")
   }
 }

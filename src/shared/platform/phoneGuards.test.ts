@@ -12,7 +12,8 @@ const { scriptUpdates } = jest.requireActual<{ scriptUpdates: ScriptUpdates }>('
 const mockFetch = jest.fn();
 const mockDirs = { CacheDir: '/cache', DocumentDir: '/files' };
 const mockMove = jest.fn(async (..._paths: string[]) => {});
-const mockUnlink = jest.fn(async () => {});
+const mockUnlink = jest.fn(async (_path: string) => {});
+const mockUpdater: string[] = [];
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn() }));
 jest.mock('react-native-blob-util', () => ({
   __esModule: true,
@@ -21,7 +22,8 @@ jest.mock('react-native-blob-util', () => ({
       get dirs() {
         return mockDirs;
       },
-      unlink: () => mockUnlink(),
+      unlink: (path: string) => mockUnlink(path),
+      ls: async () => ['mmkv', 'scripts-14'],
       mkdir: async () => {},
       mv: (...paths: string[]) => mockMove(...paths),
     },
@@ -31,7 +33,13 @@ jest.mock('react-native-blob-util', () => ({
 
 jest.mock('react-native-ota-hot-update/src/NativeOtaHotUpdate', () => ({
   __esModule: true,
-  default: { setupBundlePath: async () => true, setCurrentVersion: async () => true },
+  default: {
+    getCurrentVersion: async () => '0',
+    clearAllBundles: async () => mockUpdater.push('clear'),
+    setupBundlePath: async () => mockUpdater.push('install'),
+    setCurrentVersion: async () => true,
+    restart: () => mockUpdater.push('restart'),
+  },
 }));
 
 test('a link that could run code reaches no opener', async () => {
@@ -64,4 +72,18 @@ test('a script bundle unpacks into a folder of its own, and is remembered by the
   // Restored on another phone, it has lost its scripts without a crash.
   mockDirs.DocumentDir = '/elsewhere';
   expect(scriptUpdates.wasInstalled(12)).toBe(false);
+});
+
+test('a forced bundle replaces what an older package has left, and restarts once Android has written it down', async () => {
+  jest.useFakeTimers();
+  mockUpdater.length = 0;
+  mockUnlink.mockClear();
+  const installed = scriptUpdates.install({ path: '/cache/update', build: 3, restart: true });
+  await jest.advanceTimersByTimeAsync(200);
+  expect(mockUpdater).toEqual(['clear', 'install']);
+  expect(mockUnlink.mock.calls).toEqual([['/elsewhere/scripts-14'], ['/elsewhere/scripts-3']]);
+  await jest.advanceTimersByTimeAsync(800);
+  await installed;
+  expect(mockUpdater).toEqual(['clear', 'install', 'restart']);
+  jest.useRealTimers();
 });

@@ -18,16 +18,29 @@ function readInstalled(): string[] {
   return installed[0] === here ? installed : [here];
 }
 
-/** An earlier bundle is kept, to fall back on. */
+const FOLDER = 'scripts-';
+/** The bundle that runs is kept: its pictures are read from there. */
 const KEPT_BUNDLES = 2;
+/** Android writes down which bundle is installed a tenth of a second later, and a restart does not wait for it. */
+const WRITTEN_AFTER_MS = 500;
+
+/** Bundles of an older package may have higher numbers: the library would keep them and delete the new one. */
+async function removeLeftovers() {
+  await hotUpdate.clearAllBundles(0);
+  const leftovers = (await fs.ls(fs.dirs.DocumentDir)).filter((name) => name.startsWith(FOLDER));
+  await Promise.all(leftovers.map((name) => fs.unlink(`${fs.dirs.DocumentDir}/${name}`)));
+}
+
+const getInstalledBuild = async () => Number(await hotUpdate.getCurrentVersion(0)) || 0;
 
 export const scriptUpdates: ScriptUpdates = {
-  getInstalledBuild: async () => Number(await hotUpdate.getCurrentVersion(0)) || 0,
+  getInstalledBuild,
   wasInstalled: (build) => readInstalled().includes(String(build)),
   async install({ path, build, restart }) {
+    if (!(await getInstalledBuild())) await removeLeftovers();
     // The system may empty the cache directory at any time. In a folder of its own, since the library unpacks beside
     // the archive and later deletes the folder that the bundle lies in.
-    const folder = `${fs.dirs.DocumentDir}/scripts-${build}`;
+    const folder = `${fs.dirs.DocumentDir}/${FOLDER}${build}`;
     await fs.unlink(folder).catch(() => undefined);
     await fs.mkdir(folder);
     const archive = `${folder}/scripts.zip`;
@@ -38,6 +51,8 @@ export const scriptUpdates: ScriptUpdates = {
     }
     await hotUpdate.setCurrentVersion(String(build));
     storage.set(INSTALLED, [...readInstalled(), build].join('|'));
-    if (restart) hotUpdate.restart();
+    if (!restart) return;
+    await new Promise((resolve) => setTimeout(resolve, WRITTEN_AFTER_MS));
+    hotUpdate.restart();
   },
 };
