@@ -127,7 +127,8 @@ export function createContext(request: IncomingMessage): Context {
       situationOf([...situations, ...client.situations], situation, operation ?? ''),
     cut: () => void request.socket.destroy(),
     lastFirst: () => lastFirst(name),
-    address: (path) => `http://${site}${path}`,
+    // A phone takes downloads over https only.
+    address: (path) => `${request.headers['x-forwarded-proto'] ?? 'http'}://${site}${path}`,
     page: (path, more = {}, subdomain) => {
       // Only names under "localhost" reach this machine; a phone keeps to the one host that it knows.
       const pageHost = subdomain && /^localhost(:|$)/.test(site) ? `${subdomain}.${site}` : site;

@@ -32,7 +32,8 @@ function signatureFor(address: string): string {
 
 /** Packages and bundles: no real ones, but their size and pace let a progress bar move. */
 export const downloads: Handler = async (request, response) => {
-  if (request.url?.endsWith('.sig')) return response.writeHead(200).end(signatureFor(request.url));
+  const { url = '' } = request;
+  if (/\.sig(\?|$)/.test(url)) return response.writeHead(200).end(signatureFor(url));
   response.writeHead(200, { 'content-length': PART.length * PARTS });
   for (let sent = 0; sent < PARTS; sent++) {
     response.write(PART);

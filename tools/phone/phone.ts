@@ -5,7 +5,7 @@ import vm from 'node:vm';
 import type { ExpoConfig } from 'expo/config';
 import { createEngine, type Engine } from './engine';
 import { createModules } from './modules';
-import { inSandbox } from './modules/network';
+import { askSandbox } from './modules/network';
 import { type Notification, type PushMessage, toNativeMessage } from './modules/services';
 import { createData } from './modules/storage';
 import { createScreen, listAll, type View } from './screen';
@@ -34,6 +34,8 @@ export type PhoneParts = Installed & {
   /** What stays when the application is closed. */
   data: ReturnType<typeof createData>;
   notifications: Notification[];
+  /** Builds of script bundles that the updater has got. */
+  installedScripts: number[];
   emit(event: string, payload?: unknown): void;
   fail(error: Error): void;
   onException(exception: { message: string }): void;
@@ -70,6 +72,7 @@ export function createPhone(installed: Installed) {
   const specifications = specificationsOf(system);
   const data = createData();
   const notifications: Notification[] = [];
+  const installedScripts: number[] = [];
   const faults: Error[] = [];
 
   const fail = ({ message, stack }: Error) =>
@@ -98,6 +101,7 @@ export function createPhone(installed: Installed) {
       specifications,
       data,
       notifications,
+      installedScripts,
       emit,
       fail,
       onException,
@@ -123,15 +127,16 @@ export function createPhone(installed: Installed) {
   }
   let running = start();
 
-  function throwFault() {
-    const [cause] = faults;
-    if (cause) throw new Error(cause.message, { cause });
+  function throwFaults() {
+    const found = faults.splice(0);
+    const messages = new Set(found.map(({ message }) => message));
+    if (found.length > 0) throw new Error([...messages].join('\n'), { cause: found.at(-1) });
   }
 
   /** Waits as long as a player would, and no longer than until something fails. */
   async function until<Found>(find: () => Found, what: string): Promise<NonNullable<Found>> {
     for (const end = Date.now() + 45_000; Date.now() < end; await sleep(50)) {
-      throwFault();
+      throwFaults();
       const found = find();
       if (found) return found;
     }
@@ -151,6 +156,7 @@ export function createPhone(installed: Installed) {
 
   return {
     notifications,
+    installedScripts,
     list,
     text,
     until,
@@ -173,6 +179,13 @@ export function createPhone(installed: Installed) {
       running.emit('url', { url: `${config.scheme}://${place}` });
       return letAnswer();
     },
+    /** Android's own button: an open dialog hears of it, else the application. */
+    goBack() {
+      const dialog = list().findLast(({ name }) => /ModalHostView/.test(name));
+      if (dialog) send(dialog, 'topRequestClose');
+      else running.emit('hardwareBackPress');
+      return letAnswer();
+    },
     /** The system closes the application, the player starts it again. */
     restart() {
       running.engine.stop();
@@ -181,7 +194,7 @@ export function createPhone(installed: Installed) {
     /** The end of a road, which fails when the phone does. */
     stop() {
       running.engine.stop();
-      throwFault();
+      throwFaults();
     },
 
     receivePush: (message: PushMessage) =>
@@ -196,7 +209,7 @@ export function createPhone(installed: Installed) {
     async pressOnPage(link: string) {
       const findPage = () => list().find(({ name }) => name === 'RNCWebView');
       const { uri } = (await until(findPage, 'a page')).props.newSource;
-      const html = await (await fetch(inSandbox(uri, client))).text();
+      const html = await (await askSandbox(uri, client)).text();
       const [, found = ''] = html.match(new RegExp(`id="${link}" href="([^"]*)"`)) ?? [];
       let url: string | undefined = found.replaceAll('&amp;', '&');
       for (let page = findPage(); url && page; page = findPage()) {
@@ -209,7 +222,7 @@ export function createPhone(installed: Installed) {
           lockIdentifier: 1,
         };
         send(page, 'topShouldStartLoadWithRequest', { ...event, navigationType: 'click', isTopFrame: true });
-        const answer: Response = await fetch(inSandbox(url, client), { redirect: 'manual' });
+        const answer: Response = await askSandbox(url, client, { redirect: 'manual' });
         const next = answer.headers.get('location');
         url = next ? new URL(next, url).href : undefined;
       }

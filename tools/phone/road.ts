@@ -1,10 +1,10 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { test as base } from '@playwright/test';
 import { PREBUILT_FILE, settingsIn } from '../../native/prebuilt';
 import builds from '../../src/shared/config/builds.json';
 import { SANDBOX_PORT, sandboxSettings } from '../lib/workbench';
+import { test as base } from '../lib/world';
 import { createPhone, type PackedConfig, type Phone, type System } from './phone';
 
 /** The environment of a release: BUILD and whatever else prebuild is told. */
@@ -31,9 +31,8 @@ function packConfig(settings: Settings, folder: string): PackedConfig {
 }
 
 /**
- * `phone` is a phone on which the application starts for the first time, in a world of the sandbox that only this road
- * knows. The road fails when the phone does: with whatever the application throws or the native side would refuse, and
- * when a player sees "Something went wrong".
+ * `phone` is a phone on which the application starts for the first time. The road fails when the phone does: with what
+ * the application throws or the native side would refuse, and when a player sees "Something went wrong".
  */
 export const test = base.extend<{ phone: Phone }, { settings: Settings; config: PackedConfig }>({
   settings: [{ BUILD: 'india' }, { option: true, scope: 'worker' }],
@@ -42,13 +41,13 @@ export const test = base.extend<{ phone: Phone }, { settings: Settings; config: 
       use(packConfig(settings, `dist/phones/package-${workerIndex}`)),
     { scope: 'worker' },
   ],
-  phone: async ({ config, settings, locale }, use, { project, testId }) => {
+  phone: async ({ client, config, settings, locale }, use, { project }) => {
     const phone = createPhone({
       system: project.name as System,
       config,
       hasFirebase: 'GOOGLE_SERVICES_JSON' in settings,
       locale: locale ?? 'en-IN',
-      client: `${testId}-${Date.now()}`,
+      client,
     });
     await use(phone);
     phone.stop();
@@ -61,7 +60,8 @@ export async function signIn({ type, press, part }: Phone, contact = '9876543211
   await type('auth.login.contact.input', contact);
   await type('auth.login.password.input', 'Demo1234');
   await press('auth.login.signIn.button');
-  // The casino leads him to the deposit.
+  // The casino leads him to the deposit, and does not let him go without a question.
   await press('depositScreen.header.backButton');
+  await press('retention-modal.close');
   await part('header.balance.value');
 }

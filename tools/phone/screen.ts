@@ -77,13 +77,14 @@ export function createScreen(
     manager,
     send,
     /** Everything that a player can see. */
-    list: () => [...roots.values()].flat().flatMap((view) => listAll(view, isUncovered)),
+    list: () => [...roots.values()].flat().flatMap((view) => listAll(view, isShown)),
   };
 }
 
 /** Screens below others and tabs that are not chosen stay in the tree. */
-const isUncovered = ({ name, props }: View) =>
-  name !== 'RNSScreen' || (props['aria-hidden'] !== true && props.activityState !== 0);
+const isCovered = ({ name, props }: View) =>
+  name === 'RNSScreen' && (props['aria-hidden'] === true || props.activityState === 0);
+const isShown = (view: View) => view.props.display !== 'none' && !isCovered(view);
 
 /** The view and everything inside it, what lies on top last. */
 export function listAll(view: View, isListed = (_: View) => true, found: View[] = []): View[] {

@@ -61,8 +61,7 @@ export function readSpecifications(system: System) {
     judgeCall(module: string, name: string, args: unknown[]): string | undefined {
       const params = methodOf(module, name)?.params;
       if (!params) return undefined;
-      // iOS fills in what is missing, Android throws.
-      if (args.length > params.length || (system === 'android' && args.length < params.length))
+      if (args.length !== params.length)
         return `${module}.${name} takes ${params.length} arguments, not ${args.length}`;
       const faults = params.map(({ name: param, optional, typeAnnotation: type }, index) => {
         const isPlain = /^(Number|Double|Float|Int32|Boolean)/.test(type.type);

@@ -5,6 +5,7 @@ import { expo } from './expo';
 import { network } from './network';
 import { services } from './services';
 import { storage } from './storage';
+import { updates } from './updates';
 
 type Method = (...args: unknown[]) => unknown;
 type StandIn = Record<string, unknown>;
@@ -21,7 +22,7 @@ export function createModules(phone: PhoneParts) {
   const { own, later } = engine;
   const standIns: Record<string, StandIn> = Object.assign(
     {},
-    ...[device, network, storage, expo, services].map((make) => make(phone)),
+    ...[device, network, storage, expo, services, updates].map((make) => make(phone)),
     animations(engine),
   );
   const found: Record<string, unknown> = createEngineModules(phone);

@@ -26,12 +26,8 @@ export function network({ system, engine, emit, client }: PhoneParts) {
     const abort = new AbortController();
     running.set(id, abort);
     try {
-      const response = await fetch(inSandbox(url, client), {
-        method,
-        headers,
-        body: data?.string,
-        signal: abort.signal,
-      });
+      const request = { method, headers, body: data?.string, signal: abort.signal };
+      const response = await askSandbox(url, client, request);
       const bytes = Buffer.from(await response.arrayBuffer());
       emit('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), url]);
       emit('didReceiveNetworkData', [id, encode(id, bytes, responseType)]);
@@ -72,11 +68,12 @@ export function network({ system, engine, emit, client }: PhoneParts) {
 }
 
 /** Node does not find hosts below localhost; the sandbox answers for the second endpoint's host below /v2 as well. */
-export function inSandbox(address: string, client: string): URL {
+export function askSandbox(address: string, client: string, request: RequestInit = {}): Promise<Response> {
   const url = new URL(address);
   if (!/(^|\.)localhost$/.test(url.hostname)) throw new Error(`no way to ${url.host}`);
   if (url.hostname === 'api-v2.localhost') url.pathname = `/v2${url.pathname}`;
+  url.protocol = 'http';
   url.hostname = 'localhost';
   url.searchParams.set('client', client);
-  return url;
+  return fetch(url, { ...request, headers: { ...request.headers, 'x-forwarded-proto': 'https' } });
 }

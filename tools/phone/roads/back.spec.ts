@@ -1,0 +1,29 @@
+import { signIn, test } from '../road';
+
+/** Links and what a player presses behind them, with what he then sees on top and what lies below it. */
+const OPENED: [link: string, presses: string[], top: string, below: string][] = [
+  ['menu/profile', ['profile.navigation.casinoBets', 'bets.casino.header.filter.button'], 'Apply', 'Bet ID'],
+  [
+    'menu/profile',
+    ['profile.navigation.responsibleGambling', 'responsibleGaming.selfExclusion.period'],
+    '30 days',
+    'Self-Exclusion Period',
+  ],
+  ['casino', ['game-card.the-honest-pirate'], 'games.localhost', 'Twelve new games'],
+  ['deposit', ['deposit.submit'], 'pay.localhost', 'Select payment method'],
+];
+
+test('Android’s back button closes what was opened last, and nothing below it', async ({ phone }, info) => {
+  test.skip(info.project.name === 'ios', 'iPhones have none');
+  await signIn(phone);
+  for (const [link, presses, top, below] of OPENED) {
+    await test.step(top, async () => {
+      await phone.open(link);
+      for (const id of presses) await phone.press(id);
+      await phone.see(top);
+      await phone.goBack();
+      await phone.until(() => !phone.text().includes(top), `a screen without “${top}”`);
+      await phone.see(below);
+    });
+  }
+});
