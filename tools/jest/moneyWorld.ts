@@ -109,10 +109,12 @@ export function createMoneyWorld(country: CountryCode, waitsFor: readonly string
     restartServer() {
       kept = keepWorlds(`${file}-${worlds}`);
     },
-    /** The provider gets the money of the newest deposit, as on a phone or on its own page. */
-    settleNewest() {
+    /** The provider gets the money of the newest deposit, as on a phone or on its own page, or turns it down. */
+    settleNewest(isRefused = false) {
       const newest = payments().at(-1);
-      if (newest) settleDeposit(newest, contextOf());
+      const context = contextOf();
+      const holds = (situation: string) => isRefused && situation === 'deposit-fails';
+      if (newest) settleDeposit(newest, { ...context, holds });
       kept.save();
     },
     ledger: () => readLedger(contextOf().world),

@@ -14,7 +14,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import fc from 'fast-check';
 import { useAuth } from '@/entities/session';
 import { useRetentionModal } from '@/features/retention';
-import { MainStackRoutes } from '@/navigation/routes';
+import { DepositStackRoutes, MainStackRoutes } from '@/navigation/routes';
 import { apolloClient } from '@/shared/api';
 import { getSiteHosts } from '@/shared/lib/getSiteHosts';
 import { DepositStackNavigator } from './DepositStackNavigator';
@@ -23,6 +23,9 @@ import { DepositStackNavigator } from './DepositStackNavigator';
 jest.mock('@/features/payment-form/PaymentForm', () => ({ PaymentForm: () => null }));
 
 const ORDERS = Number(process.env.ORDERS ?? 40);
+/** What has become of it when the payment page ends. */
+type Money = 'there' | 'refused' | 'under way';
+
 const PLAYERS = ['player@demo.test', 'migrated@demo.test'] as const;
 
 let tabs: NavigationProp<ReactNavigation.RootParamList>;
@@ -57,6 +60,9 @@ async function start(country: (typeof COUNTRIES)[number]) {
   let session = 0;
   const sent: number[] = [];
   let ownDeposits = new Set<string>();
+  /** Deposits whose ids the application has got. */
+  const heard = new Set<string>();
+  let isLastHeard = false;
 
   const signIn = async () => {
     const { accessToken, refreshToken } = world.signIn(PLAYERS[player % 2] as string);
@@ -92,6 +98,8 @@ async function start(country: (typeof COUNTRIES)[number]) {
     await act(async () => world.decide(fate));
     const [made] = deposits().slice(count);
     if (sent.shift() === session && made) ownDeposits.add(made.id);
+    isLastHeard = !!made && fate === 'answered';
+    if (made && isLastHeard) heard.add(made.id);
   };
 
   return {
@@ -130,16 +138,22 @@ async function start(country: (typeof COUNTRIES)[number]) {
     },
     decide,
     pass,
-    async pay(url: string, hasPaid: boolean) {
+    async pay(url: string, money: Money) {
       const page = find('depositGate.page') ?? find('deposit.paymentStep.page');
       if (!page) return;
-      if (hasPaid) world.settleNewest();
+      if (money !== 'under way') world.settleNewest(money === 'refused');
       await act(async () => page.props.onNavigate({ url, canGoBack: false }));
     },
     /** On his phone or in his wallet, whatever the application shows meanwhile. */
     async payOutside() {
       const newest = deposits().at(-1);
       if (newest && isPaidOutside(newest)) world.settleNewest();
+    },
+    /** The provider sends him back by a link, whatever the casino knows. Without an id the link would decide. */
+    async followLink(success: boolean) {
+      if (!find('deposit.pending') || !isLastHeard) return;
+      const params = { screen: DepositStackRoutes.Response, params: { success } };
+      await act(async () => tabs.navigate(MainStackRoutes.Deposit, params));
     },
     restartServer: world.restartServer,
     setOffline: world.setOffline,
@@ -179,7 +193,10 @@ async function start(country: (typeof COUNTRIES)[number]) {
       expect(successes).toBeLessThanOrEqual(all.filter(({ status }) => status === 'APPROVED').length);
 
       const own = all.filter(({ player: email }) => email === PLAYERS[player % 2]);
-      if (find('deposit.failure')) expect(own.at(-1)?.status).not.toBe('APPROVED');
+      const newest = own.at(-1);
+      // Only for a deposit without an id a page or link decides.
+      if (newest && find('deposit.failure'))
+        expect(newest.status).toBe(heard.has(newest.id) ? 'REJECTED' : 'CREATED');
 
       const isTransfer = !!screen.queryByText(/^Deposit was successfully created/);
       if (isTransfer && !wasTransfer) transfers += 1;
@@ -226,11 +243,17 @@ const step = fc.oneof(
   steps(
     3,
     fc
-      .tuple(fc.constantFrom('success', 'fail'), fc.boolean())
-      .map(([end, hasPaid]) => [
-        `the page ends with ${end}, paid: ${hasPaid}`,
-        (player) => player.pay(`https://${getSiteHosts()[0]}/deposit_${end}`, hasPaid),
+      .tuple(fc.constantFrom('success', 'fail'), fc.constantFrom<Money>('there', 'refused', 'under way'))
+      .map(([end, money]) => [
+        `the page ends with ${end}, the money is ${money}`,
+        (player) => player.pay(`https://${getSiteHosts()[0]}/deposit_${end}`, money),
       ]),
+  ),
+  steps(
+    2,
+    fc
+      .boolean()
+      .map((success) => [`a link says success: ${success}`, (player) => player.followLink(success)]),
   ),
   steps(
     4,
@@ -238,7 +261,7 @@ const step = fc.oneof(
       await player.decide('answered');
       await pass(1_500);
       await player.payOutside();
-      await player.pay(`https://${getSiteHosts()[0]}/deposit_success`, true);
+      await player.pay(`https://${getSiteHosts()[0]}/deposit_success`, 'there');
       await pass(4_000);
     }),
   ),
@@ -306,7 +329,7 @@ test('who pays on the page and comes back to an application that was closed mean
   await player.press(1);
   await player.decide('answered');
   await pass(1_500);
-  await player.pay('https://bank.example/confirmed', true);
+  await player.pay('https://bank.example/confirmed', 'there');
   await player.restartApp('answered');
   await player.go(MainStackRoutes.Deposit);
   await pass(500);

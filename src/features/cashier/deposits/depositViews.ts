@@ -20,10 +20,14 @@ const getPresent = (state: DepositState): Deposit | undefined => {
 /** The deposit that the player is making or waits for; nothing once he has seen how it ended. */
 export const getPresentKey = (state: DepositState): string | undefined => getPresent(state)?.key;
 
-/** The deposit of which a page or link speaks: the present one, or the last if it ended so. */
+/**
+ * The deposit of which a page or link speaks: the one in hand, unless it has ended otherwise. One that the server can be
+ * asked about comes first.
+ */
 export function getClaimedKey(state: DepositState, claim: Claim): string | undefined {
   const deposit = getInHand(state);
-  return deposit?.isTold && getOutcome(deposit) !== claim ? undefined : deposit?.key;
+  const meant = deposit?.isTold && getOutcome(deposit) !== claim ? undefined : deposit;
+  return (meant?.id ? meant : (getFollowed(state).at(-1) ?? meant))?.key;
 }
 
 /** How the deposit stands. Without one there is only a link's claim, and anybody can claim a success. */
