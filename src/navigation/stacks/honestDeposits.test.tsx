@@ -138,6 +138,12 @@ async function start(country: (typeof COUNTRIES)[number]) {
     },
     decide,
     pass,
+    /** Without it few orders would come as far as the payment page, or to the time in which he pays elsewhere. */
+    async reach(ms: number) {
+      if (world.countWaiting() === 0) return;
+      await decide('answered');
+      await pass(ms);
+    },
     async pay(url: string, money: Money) {
       const page = find('depositGate.page') ?? find('deposit.paymentStep.page');
       if (!page) return;
@@ -246,14 +252,23 @@ const step = fc.oneof(
       .tuple(fc.constantFrom('success', 'fail'), fc.constantFrom<Money>('there', 'refused', 'under way'))
       .map(([end, money]) => [
         `the page ends with ${end}, the money is ${money}`,
-        (player) => player.pay(`https://${getSiteHosts()[0]}/deposit_${end}`, money),
+        async (player) => {
+          await player.reach(1_500);
+          await player.pay(`https://${getSiteHosts()[0]}/deposit_${end}`, money);
+          await pass(100);
+        },
       ]),
   ),
   steps(
     2,
-    fc
-      .boolean()
-      .map((success) => [`a link says success: ${success}`, (player) => player.followLink(success)]),
+    fc.boolean().map((success) => [
+      `a link says success: ${success}`,
+      async (player) => {
+        await player.reach(13_000);
+        await player.followLink(success);
+        await pass(100);
+      },
+    ]),
   ),
   steps(
     4,
