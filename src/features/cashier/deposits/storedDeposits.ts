@@ -21,9 +21,10 @@ const ON_PAGE = 'page:';
 const describe = (state: DepositState) =>
   ({
     runningDeposit: describePlace(getInHand(state)),
-    followedDeposits: getFollowed(state)
-      .map(({ id, since }) => `${since} ${id}`)
-      .join('\n'),
+    followedDeposits:
+      getFollowed(state)
+        .map(({ id, since }) => `${since} ${id}`)
+        .join('\n') || undefined,
     ...describeTransfer(state.transfer),
   }) satisfies Partial<Record<StoredKey, string | undefined>>;
 
@@ -47,7 +48,7 @@ const describeTransfer = (transfer: Transfer | undefined) => {
 export function storeDeposits(state: DepositState): void {
   for (const [key, text] of Object.entries(describe(state)) as [StoredKey, string | undefined][]) {
     if (text === storage.getString(key)) continue;
-    if (text === undefined || (text === '' && key === 'followedDeposits')) storage.remove(key);
+    if (text === undefined) storage.remove(key);
     else storage.set(key, text);
   }
 }
