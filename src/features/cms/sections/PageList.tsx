@@ -31,6 +31,13 @@ export function PageList<Item>({
   const list = useRef<FlatList<Item>>(null);
   const offset = useRef(0);
   const [refreshes, setRefreshes] = useState(0);
+  const [pace, setPace] = useState<keyof typeof PACES>('resting');
+
+  useEffect(() => {
+    if (pace !== 'starting') return undefined;
+    const timer = setTimeout(() => setPace('scrolling'), FIRST_SCROLL_MS);
+    return () => clearTimeout(timer);
+  }, [pace]);
 
   useEffect(() => {
     if (scrollToTopId !== undefined) list.current?.scrollToOffset({ offset: 0, animated: true });
@@ -52,9 +59,7 @@ export function PageList<Item>({
         keyExtractor={(_item, index) => keys[index] ?? ''}
         renderItem={props.renderItem}
         initialNumToRender={firstCount}
-        // One at a time keeps the scrolling smooth.
-        maxToRenderPerBatch={1}
-        windowSize={7}
+        {...PACES[pace]}
         // Parts above that come to their height leave what is being read where it is. Whoever is at the top sees new ones.
         maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 10 }}
         ListHeaderComponent={Space}
@@ -63,6 +68,7 @@ export function PageList<Item>({
         showsVerticalScrollIndicator={false}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
+          if (pace === 'resting' && offset.current > 0) setPace('starting');
         }}
         scrollEventThrottle={100}
         onViewableItemsChanged={props.onViewableItemsChanged}
@@ -75,6 +81,18 @@ export function PageList<Item>({
 }
 
 const NEAR_TOP = 200;
+
+const FIRST_SCROLL_MS = 1_500;
+
+/** How many screens of the page are mounted, and how many parts at a time. */
+const PACES = {
+  // Whoever never scrolls loads little that he does not see.
+  resting: { windowSize: 3, maxToRenderPerBatch: 1 },
+  // The first scroll must not reach the footer before the parts above it are there.
+  starting: { windowSize: 7, maxToRenderPerBatch: 2 },
+  // One at a time keeps the scrolling smooth.
+  scrolling: { windowSize: 7, maxToRenderPerBatch: 1 },
+};
 
 const Space = () => <View style={styles.space} />;
 
