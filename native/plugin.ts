@@ -12,6 +12,7 @@ import {
   withPlugins,
   withPodfile,
   withProjectBuildGradle,
+  withStringsXml,
   withXcodeProject,
 } from 'expo/config-plugins';
 import { PREBUILT_FILE, settingsIn } from './prebuilt';
@@ -56,6 +57,15 @@ const withManifest: ConfigPlugin = (config) =>
     // Pages that take photos find no camera application that is not named here.
     const camera = { action: [{ $: { 'android:name': 'android.media.action.IMAGE_CAPTURE' } }] };
     manifest.queries.push({ intent: [camera] });
+    return mod;
+  });
+
+/** The support chat lends the camera a file to write to. It finds the provider for that by this text. */
+const withChatPictures: ConfigPlugin = (config) =>
+  withStringsXml(config, (mod) => {
+    const authority = `${config.android?.package}.provider`;
+    const item = { $: { name: 'freshchat_file_provider_authority', translatable: 'false' }, _: authority };
+    mod.modResults = AndroidConfig.Strings.setStringItem([item], mod.modResults);
     return mod;
   });
 
@@ -202,6 +212,7 @@ const withNativeProjects: ConfigPlugin = (config) =>
     withSettings,
     withNotificationIcon,
     withManifest,
+    withChatPictures,
     withFirebasePods,
     withOwnClasses,
     withRootName,

@@ -52,6 +52,7 @@ test('a build without any key gets its native projects, under its own name, sche
   expect(application).toMatch(
     /packages\.apply \{\s*add\(modules\.guardedwebview\.GuardedWebViewPackage\(\)\)/,
   );
+  expect(read('android/app/src/main/res/values/strings.xml')).toContain('com.draxa.mobile.store.provider<');
   expect(application).toContain('jsBundleFilePath = modules.scriptrescue.ScriptRescue.getBundle(');
   // The store takes no application that installs packages.
   expect(read('android/app/src/main/AndroidManifest.xml')).toMatch(

@@ -1,7 +1,9 @@
+import { seam } from '@test/seam';
 import { Linking } from 'react-native';
 import type { Files } from './files/types';
 import type { Links } from './links/types';
 import type { ScriptUpdates } from './scriptUpdates/types';
+import type { Storage } from './storage/types';
 
 /** The phone's half of the seam, which other tests replace. */
 const { links } = jest.requireActual<{ links: Links }>('./links/index');
@@ -9,6 +11,7 @@ const { files } = jest.requireActual<{ files: Files }>('./files/index');
 
 const { scriptUpdates } = jest.requireActual<{ scriptUpdates: ScriptUpdates }>('./scriptUpdates/index');
 
+jest.mock('react-native-mmkv', () => ({ createMMKV: () => ({ getAllKeys: () => [] }) }));
 const mockFetch = jest.fn();
 const mockDirs = { CacheDir: '/cache', DocumentDir: '/files' };
 const mockMove = jest.fn(async (..._paths: string[]) => {});
@@ -87,3 +90,17 @@ test('a forced bundle replaces what an older package has left, and restarts once
   expect(mockUpdater).toEqual(['clear', 'install', 'restart']);
   jest.useRealTimers();
 });
+
+test.each([
+  ['inactive', true],
+  ['background', false],
+] as const)(
+  'a start without stored data while the application is %s is the first one: %s',
+  (state, isFirst) => {
+    seam.state.appState = state;
+    jest.isolateModules(() => {
+      const { storage } = jest.requireActual<{ storage: Storage }>('./storage/index');
+      expect(storage.startedEmpty).toBe(isFirst);
+    });
+  },
+);

@@ -1,4 +1,5 @@
 import { createMMKV } from 'react-native-mmkv';
+import { lifecycle } from '../lifecycle';
 import { attempt } from './attempt';
 import type { Storage } from './types';
 
@@ -11,5 +12,6 @@ export const storage: Storage = {
   set: (key, value) => attempt(() => store.set(key, value)),
   remove: (key) => void attempt(() => store.remove(key)),
   getAllKeys: () => store.getAllKeys(),
-  startedEmpty: store.getAllKeys().length === 0,
+  // An iPhone may start the application behind its first lock screen, where nothing can be read and all looks empty.
+  startedEmpty: store.getAllKeys().length === 0 && lifecycle.current() !== 'background',
 };
