@@ -5,6 +5,7 @@ import vm from 'node:vm';
 import type { ExpoConfig } from 'expo/config';
 import { createEngine, type Engine } from './engine';
 import { createModules } from './modules';
+import { networkState } from './modules/device';
 import { askSandbox } from './modules/network';
 import { type Notification, type PushMessage, toNativeMessage } from './modules/services';
 import { createData } from './modules/storage';
@@ -33,6 +34,7 @@ export type PhoneParts = Installed & {
   specifications: Specifications;
   /** What stays when the application is closed. */
   data: ReturnType<typeof createData>;
+  radio: { isOn: boolean };
   notifications: Notification[];
   /** Builds of script bundles that the updater has got. */
   installedScripts: number[];
@@ -71,6 +73,7 @@ export function createPhone(installed: Installed) {
   const { system, config, client } = installed;
   const specifications = specificationsOf(system);
   const data = createData();
+  const radio = { isOn: true };
   const notifications: Notification[] = [];
   const installedScripts: number[] = [];
   const faults: Error[] = [];
@@ -100,6 +103,7 @@ export function createPhone(installed: Installed) {
       engine,
       specifications,
       data,
+      radio,
       notifications,
       installedScripts,
       emit,
@@ -178,6 +182,10 @@ export function createPhone(installed: Installed) {
     open(place: string) {
       running.emit('url', { url: `${config.scheme}://${place}` });
       return letAnswer();
+    },
+    setAirplaneMode(isOn: boolean) {
+      radio.isOn = !isOn;
+      running.emit('netInfo.networkStatusDidChange', networkState(radio.isOn));
     },
     /** Android's own button: an open dialog hears of it, else the application. */
     goBack() {

@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
+const reuseExistingServer = Boolean(process.env.SANDBOX_PORT);
 process.env.SANDBOX_PORT ??= '4002';
 
 /** The roads that a player walks on a phone: the application's phone bundles, in the engine that engine.ts makes. */
@@ -17,6 +18,6 @@ export default defineConfig({
     command: 'npx tsx sandbox/index.ts',
     cwd: '../..',
     port: Number(process.env.SANDBOX_PORT),
-    reuseExistingServer: true,
+    reuseExistingServer,
   },
 });

@@ -4,8 +4,15 @@ const display = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const displayInPixels = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
 const insets = { top: 24, bottom: 16, left: 0, right: 0 };
 
+export const networkState = (isConnected: boolean) => ({
+  type: isConnected ? 'wifi' : 'none',
+  isConnected,
+  isInternetReachable: isConnected,
+  details: isConnected ? { isConnectionExpensive: false } : null,
+});
+
 /** What React Native and small libraries tell about an ordinary phone. */
-export const device = ({ system, config, locale, onException, openUrl }: PhoneParts) => ({
+export const device = ({ system, config, locale, radio, onException, openUrl }: PhoneParts) => ({
   PlatformConstants: {
     reactNativeVersion: { major: 0, minor: 86, patch: 3, prerelease: null },
     ...(system === 'ios'
@@ -50,14 +57,7 @@ export const device = ({ system, config, locale, onException, openUrl }: PhonePa
       return [{ countryCode: region, languageTag: locale, languageCode: language, isRTL: false }];
     },
   },
-  RNCNetInfo: {
-    getCurrentState: async () => ({
-      type: 'wifi',
-      isConnected: true,
-      isInternetReachable: true,
-      details: { isConnectionExpensive: false },
-    }),
-  },
+  RNCNetInfo: { getCurrentState: async () => networkState(radio.isOn) },
   RNCSafeAreaContext: {
     initialWindowMetrics: { insets, frame: { x: 0, y: 0, width: display.width, height: display.height } },
   },

@@ -10,7 +10,7 @@ type Request = {
 type Blob = { blobId: string; offset: number; size: number };
 
 /** Requests go to the sandbox, as NetworkingModule.kt and RCTNetworking.mm send them. */
-export function network({ system, engine, emit, client }: PhoneParts) {
+export function network({ system, engine, radio, emit, client }: PhoneParts) {
   const running = new Map<number, AbortController>();
   const blobs = new Map<string, Buffer>();
   let lastId = 0;
@@ -26,6 +26,7 @@ export function network({ system, engine, emit, client }: PhoneParts) {
     const abort = new AbortController();
     running.set(id, abort);
     try {
+      if (!radio.isOn) throw new Error('no network');
       const request = { method, headers, body: data?.string, signal: abort.signal };
       const response = await askSandbox(url, client, request);
       const bytes = Buffer.from(await response.arrayBuffer());
@@ -37,6 +38,9 @@ export function network({ system, engine, emit, client }: PhoneParts) {
     }
   }
 
+  /** The application knows its request only after the call: an earlier answer would be nobody's. */
+  const begin = (id: number, request: Request) => engine.later(() => send(id, request));
+
   return {
     Networking: {
       sendRequest:
@@ -44,8 +48,7 @@ export function network({ system, engine, emit, client }: PhoneParts) {
           ? (request: Request, tellId: (id: number) => void) => {
               const id = ++lastId;
               tellId(id);
-              // An answer before the id would be nobody's.
-              engine.later(() => void send(id, request));
+              begin(id, request);
             }
           : (
               method: string,
@@ -54,7 +57,7 @@ export function network({ system, engine, emit, client }: PhoneParts) {
               headers: [string, string][],
               data: Request['data'],
               responseType: string,
-            ) => void send(id, { method, url, headers: Object.fromEntries(headers), data, responseType }),
+            ) => void begin(id, { method, url, headers: Object.fromEntries(headers), data, responseType }),
       abortRequest: (id: number) => running.get(id)?.abort(),
     },
     FileReaderModule: {

@@ -16,6 +16,7 @@ export const updates = ({ client, installedScripts }: PhoneParts) => {
         files.set(path, Buffer.from(await response.arrayBuffer()));
         answer(null, 'path', path, { status: response.status, redirects: [] });
       },
+      ls: async () => [],
       hash: async (path: string, algorithm: string) =>
         createHash(algorithm)
           .update(files.get(path) ?? '')

@@ -12,3 +12,17 @@ test('a deposit succeeds, the next one is refused', async ({ phone }) => {
     await phone.see(outcome);
   }
 });
+
+test('in airplane mode nothing is sent, and the same press begins the deposit after it', async ({
+  phone,
+}) => {
+  await signIn(phone);
+  await phone.press('header.deposit.button');
+  await phone.part('deposit.submit');
+  phone.setAirplaneMode(true);
+  await phone.press('deposit.submit');
+  await phone.see('You’re offline. Nothing was sent.');
+  phone.setAirplaneMode(false);
+  await phone.press('deposit.submit');
+  await phone.see('pay.localhost');
+});
