@@ -35,8 +35,10 @@ type ConfiguredCountry = {
 
 /** How phone numbers are written in the country that the server configures. What it leaves out is in our own table. */
 export function phoneMaskConfigOf(country: ConfiguredCountry | null | undefined): PhoneMaskConfig {
+  const isComplete = !country || (country.code && country.mask);
   const [, , dialCode, pattern = ''] =
-    COUNTRY_ROWS.find(([iso, , dial]) => (country?.iso ? iso === country.iso : dial === country?.code)) ?? [];
+    (!isComplete && COUNTRY_ROWS.find((row) => row[country.iso ? 0 : 2] === (country.iso || country.code))) ||
+    [];
   const code = country?.code || dialCode || '+91';
   const dynamicMask = getDynamicPhoneMask(code);
   const mask = dynamicMask?.zeroMask ?? code + formattedMask(country?.mask || pattern);
