@@ -19,8 +19,6 @@ let tellScreen = (_isHome: boolean) => {};
  */
 export function prepareFirstScreen(): void {
   if (lifecycle.current() === 'background') return;
-  const page = preloadCmsPage(CMS_HOME_ROUTE);
-  const content = withTimeout(page, CONTENT_LIMIT_MS);
   const screen = new Promise<boolean>((resolve) => {
     tellScreen = resolve;
   });
@@ -34,6 +32,8 @@ export function prepareFirstScreen(): void {
     await new Promise<void>((resolve) => void lifecycle.whenIdle(resolve, PAINTED_WITHIN_MS));
   });
   holdQueriesUntil(withTimeout(drawn, SCREEN_LIMIT_MS));
+  const page = preloadCmsPage(CMS_HOME_ROUTE);
+  const content = withTimeout(page, CONTENT_LIMIT_MS);
 }
 
 /** When the navigation stands. A link may have led to another screen, whose queries need not wait for the home. */

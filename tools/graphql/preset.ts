@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { preset as clientPreset } from '@graphql-codegen/client-preset';
 import type { Types } from '@graphql-codegen/plugin-helpers';
@@ -38,7 +39,7 @@ function fragmentsOf(definition: DefinitionNode, all: Fragments, found = new Set
 }
 
 /** A definition as the client needs it: without positions in the text and without empty lists. */
-const toLiteral = (definition: DefinitionNode) =>
+const toLiteral = (definition: DefinitionNode | undefined) =>
   JSON.stringify(definition, (key, value) => {
     const isNeedless =
       ['arguments', 'directives', 'variableDefinitions'].includes(key) && value?.length === 0;
@@ -103,11 +104,14 @@ export const preset: Types.OutputPreset = {
       ...operations.map(({ definition, module, types }) => {
         const needed = [...fragmentsOf(definition, fragments)];
         const definitions = [toLiteral(definition), ...needed.map((name) => `${name}.definitions[0]`)];
+        const shape = createHash('md5')
+          .update([definition, ...needed.map((name) => fragments.get(name))].map(toLiteral).join(''))
+          .digest('base64url');
         return file(`documents/${module}.ts`, [
           "import type { TypedDocumentNode } from '@apollo/client';",
           "import type * as types from '../graphql';",
           ...needed.map((name) => `import { document as ${name} } from './fragment.${name}';`),
-          `export const document = { kind: 'Document', definitions: [${definitions}] } as unknown as TypedDocumentNode<${toTypes(types)}>;`,
+          `export const document = { kind: 'Document', shape: '${shape}', definitions: [${definitions}] } as unknown as TypedDocumentNode<${toTypes(types)}>;`,
         ]);
       }),
     ];

@@ -1,11 +1,13 @@
-import { useQuery } from '@apollo/client/react';
+import { useLaterQuery } from '@/shared/api';
 import { device } from '@/shared/platform/device';
 import { GetMobileUpdatesDocument } from '../api/mobileUpdates.federated';
 import { selectAppUpdate } from './versions';
 
 /** The store update that the server names for this application. */
 export function useAppUpdate() {
-  const { data, loading, error, refetch } = useQuery(GetMobileUpdatesDocument, { fetchPolicy: 'no-cache' });
+  const { data, loading, error, refetch } = useLaterQuery(GetMobileUpdatesDocument, {
+    fetchPolicy: 'no-cache',
+  });
   const appUpdate = selectAppUpdate(data?.getAppConfig?.data?.appUpdates, device.applicationId);
   return { appUpdate, loading, error, refetch };
 }

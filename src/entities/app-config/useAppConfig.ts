@@ -1,7 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
-import { apolloClient } from '@/shared/api';
+import { apolloClient, useLaterQuery } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
 import { GetAppConfigDocument } from './api/appConfig.federated';
 import { PaymentsCountry } from './country';
@@ -17,7 +16,7 @@ export const readAppConfig = (answer: Answer | undefined): RemoteAppConfig | und
 
 /** The one reader of the configuration: all its users share one cached answer and one request. */
 export function useAppConfig() {
-  const { data, error, networkStatus, refetch } = useQuery(GetAppConfigDocument, { errorPolicy: 'all' });
+  const { data, error, networkStatus, refetch } = useLaterQuery(GetAppConfigDocument, { errorPolicy: 'all' });
   return {
     // A refetch that fails brings its error in place of what was known before.
     config: readAppConfig(data) ?? (error && getAppConfig()),

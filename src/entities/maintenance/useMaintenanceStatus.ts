@@ -1,4 +1,4 @@
-import { useQuery } from '@apollo/client/react';
+import { useLaterQuery } from '@/shared/api';
 import { GetMaintenanceStatusDocument } from './api/maintenance.content';
 
 /**
@@ -6,7 +6,7 @@ import { GetMaintenanceStatusDocument } from './api/maintenance.content';
  * nothing is under maintenance; after a request that failed, the last answer holds.
  */
 export function useMaintenanceStatus() {
-  const { data, previousData, loading, refetch } = useQuery(GetMaintenanceStatusDocument, {
+  const { data, previousData, loading, refetch } = useLaterQuery(GetMaintenanceStatusDocument, {
     fetchPolicy: 'cache-and-network',
   });
   const status = (data ?? previousData)?.maintenanceStatus?.maintenanceStatus;

@@ -1,4 +1,4 @@
-import { useQuery } from '@apollo/client/react';
+import { useLaterQuery } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/content';
 import { GetPopUpConfigurationDocument, type PopUpStandardModalFragmentDoc } from './api/popUps.content';
 
@@ -6,7 +6,7 @@ export type PopUpStandardModal = DocumentType<typeof PopUpStandardModalFragmentD
 
 /** Texts and switches of the pop-ups that the server configures; null while it has told none. */
 export function usePopUpConfiguration() {
-  const { data } = useQuery(GetPopUpConfigurationDocument, {
+  const { data } = useLaterQuery(GetPopUpConfigurationDocument, {
     fetchPolicy: 'cache-and-network',
     errorPolicy: 'all',
   });

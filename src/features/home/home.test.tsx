@@ -5,6 +5,7 @@ import { act, fireEventAsync, screen, waitFor, within } from '@testing-library/r
 import { GetAppConfigDocument } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
 import { apolloClient } from '@/shared/api';
+import { beginFirstAnswers, endFirstAnswers } from '@/shared/api/firstAnswers';
 import { askAgain } from '@/shared/lib/askAgain';
 import { HomeScreen } from '.';
 
@@ -14,6 +15,8 @@ const server = serveFromSandbox();
 const open = () => renderScreen({ Home: HomeScreen });
 const pull = (list: string) =>
   act(async () => screen.getByTestId(list).props.refreshControl.props.onRefresh());
+
+const { logout, expireSession } = useAuth.getState();
 
 const BANNER = 'The jackpot is overdue';
 const QUICK_ACTION = 'Live tables';
@@ -78,6 +81,35 @@ test('what is young is not asked for, what is old is refreshed behind the conten
   expect(screen.queryByText(BANNER)).toBeNull();
 });
 
+test('a start draws what the device has at once, and follows the server from then on', async () => {
+  await open();
+  await screen.findByText(BANNER);
+  await restart(60_000);
+  beginFirstAnswers();
+  await open();
+  expect(screen.getByText(BANNER)).toBeTruthy();
+  await act(async () => endFirstAnswers());
+  expect(screen.getByText(BANNER)).toBeTruthy();
+
+  server.setSituation('edited-home');
+  await pull('home-screen.cms');
+  expect(await screen.findByText('Real tables, real people')).toBeTruthy();
+});
+
+test('a session that ends during the start takes the home with it', async () => {
+  await server.signIn();
+  await open();
+  await screen.findByText(BANNER);
+  await restart(60_000);
+  beginFirstAnswers();
+  await open();
+  const before = server.sentOf('CmsPage').length;
+  server.setSituation('edited-home');
+  await act(logout);
+  expect(await screen.findByText('Real tables, real people')).toBeTruthy();
+  expect(server.sentOf('CmsPage').length).toBeGreaterThan(before);
+});
+
 test('an application that was left open shows what an editor has changed when it comes to the front', async () => {
   await open();
   await screen.findByText(BANNER);
@@ -129,8 +161,6 @@ test('without a composed page the application shows its own home, until an edito
   await pull('home-screen');
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
 });
-
-const { logout, expireSession } = useAuth.getState();
 
 test.each<[string, boolean, () => Promise<void>]>([
   ['a visitor signs in', false, () => server.signIn()],

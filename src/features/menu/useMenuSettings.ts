@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import { useIsExchangeEnabled } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
+import { useLaterQuery } from '@/shared/api';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { SideMenuSettingsDocument } from './api/sideMenu.content';
 import { filterMenuSettings, type SideMenuItem } from './menuItem';
@@ -27,7 +27,7 @@ function parse(text: string): unknown {
 
 /** The server's menu for whoever is playing; asked for once, and again when the client has forgotten it. */
 export function useMenuSettings() {
-  const { data, loading, refetch, error } = useQuery(SideMenuSettingsDocument);
+  const { data, loading, refetch, error } = useLaterQuery(SideMenuSettingsDocument);
   const isAuth = useAuth((state) => state.isAuth);
   const isExchangeEnabled = useIsExchangeEnabled();
   const text = data?.sideMenuSettings?.sideMenu;

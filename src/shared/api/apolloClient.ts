@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { onAskAgain } from '@/shared/lib/askAgain';
 import { cache } from './cache';
+import { endFirstAnswers } from './firstAnswers';
 import { apolloLink } from './links/apolloLink';
 import { directiveLink } from './links/directiveLink';
 import { errorLink } from './links/errorLink';
@@ -52,6 +53,7 @@ onAskAgain(() => {
  * still waiting for, or could not get, is asked again for whoever plays now. `forgetAnswers` empties the cache as well.
  */
 export function renewQueries({ forgetAnswers }: { forgetAnswers: boolean }): void {
+  endFirstAnswers();
   const onScreen = [...apolloClient.getObservableQueries()].map((query) => ({
     query,
     ...query.getCurrentResult(),

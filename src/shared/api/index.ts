@@ -31,6 +31,7 @@ export {
   parseSelfExclusionDetailsFromError,
   wasAwaitedInVain,
 } from './failures';
+export { endFirstAnswers } from './firstAnswers';
 export { holdQueriesUntil } from './links/firstScreenLink';
 export {
   hydrateQuery,
@@ -48,5 +49,6 @@ export { createServerStore } from './serverData/createServerStore';
 export { fetchFresh } from './serverData/fetchFresh';
 export { createStoredCopy } from './serverData/storedCopy';
 export { useServerData } from './serverData/useServerData';
+export { useLaterQuery } from './useLaterQuery';
 export { usePagedQuery } from './usePagedQuery';
 export { useSuspendingQuery } from './useSuspendingQuery';

@@ -1,7 +1,8 @@
 import { seam } from '@test/seam';
 import { orderByIds } from '@/shared/lib/orderByIds';
-import { apolloClient } from './apolloClient';
+import { apolloClient, renewQueries } from './apolloClient';
 import { CmsPageDocument } from './federated/generated/documents';
+import { beginFirstAnswers, endFirstAnswers } from './firstAnswers';
 import {
   hydrateQuery,
   isStoredQueryValid,
@@ -43,13 +44,39 @@ test('a stored answer is there after a restart, however old', async () => {
   expect(hydrateQuery(home)).toEqual(page('newer'));
 });
 
+test.each([
+  ['the same fields', {}, null],
+  ['other fields', { shape: 'older' }, page('a')],
+])(
+  'the first screen gets a stored answer with %s, and the cache has it when that stands',
+  (_, change, before) => {
+    answerWith(page('a'));
+    persistQuery(home);
+    seam.state.stored.set(key, JSON.stringify({ ...stored(), ...change }));
+    renewQueries({ forgetAnswers: true });
+    const inCache = () => apolloClient.readQuery<unknown>({ query: CmsPageDocument, variables });
+
+    beginFirstAnswers();
+    expect(hydrateQuery(home)).toEqual(page('a'));
+    expect(inCache()).toEqual(before);
+    endFirstAnswers();
+    expect(inCache()).toEqual(page('a'));
+  },
+);
+
 test('only an answer of the server begins a new time', () => {
   answerWith(page('a'));
   persistQuery(home);
   jest.setSystemTime(2_000);
   answerWith(page('b'));
   persistQuery(home);
-  expect(stored()).toEqual({ data: page('b'), timestamp: 1_000, ttl: HOUR, variables });
+  expect(stored()).toEqual({
+    data: page('b'),
+    timestamp: 1_000,
+    ttl: HOUR,
+    variables,
+    shape: expect.any(String),
+  });
 
   persistQuery(home, true);
   expect(stored().timestamp).toBe(2_000);

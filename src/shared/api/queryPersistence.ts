@@ -7,6 +7,7 @@ import type { StoredKey } from '@/shared/config/storedKeys';
 import { isCacheValid } from '@/shared/lib/isCacheValid';
 import { storage } from '@/shared/platform/storage';
 import { apolloClient } from './apolloClient';
+import { endFirstAnswers, findFirstAnswer, isStarting, keepAnswer } from './firstAnswers';
 
 /** A query whose answer is kept. */
 export type StoredQuery<TData = unknown, TVariables extends OperationVariables = OperationVariables> = {
@@ -17,7 +18,17 @@ export type StoredQuery<TData = unknown, TVariables extends OperationVariables =
   ttl: number;
 };
 
-type Entry = { data: unknown; timestamp: number; ttl?: number; variables?: OperationVariables };
+type Entry = {
+  data: unknown;
+  timestamp: number;
+  ttl?: number;
+  variables?: OperationVariables;
+  /** Which fields the query asked for. */
+  shape?: string;
+};
+
+/** Code generation names the fields of each document, those of its fragments too. */
+const shapeOf = (query: unknown) => (query as { shape?: string }).shape;
 
 /** Fails for a text that holds no entry. */
 function parseEntry(text: string): Entry {
@@ -42,19 +53,24 @@ function readEntry({ storageKey, variables }: Pick<StoredQuery, 'storageKey' | '
   }
 }
 
-/** Puts a stored answer into the client's cache, unless that has one already, which is newer. Gives what is there. */
+/** Puts a stored answer at hand, unless there is one already, which is newer. Gives what is there. */
 export function hydrateQuery<TData, TVariables extends OperationVariables>(
   stored: StoredQuery<TData, TVariables>,
 ): TData | null {
   const { query, variables, storageKey } = stored;
   // The key belongs to the query: what was stored under it is its result.
-  const held = apolloClient.readQuery<unknown, OperationVariables>({ query, variables }) as TData | null;
-  if (held) return held;
+  const held = isStarting()
+    ? findFirstAnswer(query, variables)
+    : apolloClient.readQuery<unknown, OperationVariables>({ query, variables });
+  if (held) return held as TData;
   const entry = readEntry(stored);
   if (!entry) return null;
+  const { data, shape } = entry;
   try {
-    apolloClient.writeQuery<unknown, OperationVariables>({ query, variables, data: entry.data });
-    return entry.data as TData;
+    // An earlier version may have asked for less: the cache finds out what is missing.
+    if (shape === shapeOf(query)) keepAnswer({ query, variables, data });
+    else apolloClient.writeQuery<unknown, OperationVariables>({ query, variables, data });
+    return data as TData;
   } catch {
     storage.remove(storageKey);
     return null;
@@ -75,13 +91,15 @@ export function persistQuery<TData, TVariables extends OperationVariables>(
   stored: StoredQuery<TData, TVariables>,
   bump = false,
 ): TData | null {
+  endFirstAnswers();
   const { query, variables, storageKey, ttl } = stored;
   const data = apolloClient.readQuery<unknown, OperationVariables>({ query, variables }) as TData | null;
   if (!data) return null;
   const entry = bump ? undefined : readEntry(stored);
-  if (entry && JSON.stringify(entry.data) === JSON.stringify(data)) return data;
+  const shape = shapeOf(query);
+  if (entry && entry.shape === shape && JSON.stringify(entry.data) === JSON.stringify(data)) return data;
   const timestamp = entry?.timestamp ?? Date.now();
-  storage.set(storageKey, JSON.stringify({ data, timestamp, ttl, variables } satisfies Entry));
+  storage.set(storageKey, JSON.stringify({ data, timestamp, ttl, variables, shape } satisfies Entry));
   return data;
 }
 
@@ -90,18 +108,20 @@ export async function preloadQuery<TData, TVariables extends OperationVariables>
   query,
   variables,
 }: StoredQuery<TData, TVariables>): Promise<void> {
-  await apolloClient.query<unknown, OperationVariables>({
+  const { data } = await apolloClient.query<unknown, OperationVariables>({
     query,
     variables,
-    fetchPolicy: 'network-only',
+    fetchPolicy: 'no-cache',
     context: { isForFirstScreen: true },
   });
+  keepAnswer({ query, variables, data });
 }
 
 /** Asks the server and stores its answer; whoever shows the old one gets the new one. Fails like any request. */
 export async function refreshQuery<TData, TVariables extends OperationVariables>(
   stored: StoredQuery<TData, TVariables>,
 ): Promise<void> {
+  endFirstAnswers();
   const { query, variables } = stored;
   await apolloClient.query<unknown, OperationVariables>({ query, variables, fetchPolicy: 'network-only' });
   persistQuery(stored, true);

@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { skipToken, useSuspenseQuery } from '@apollo/client/react';
 import { useContext, useState } from 'react';
 import { ResetKeyContext } from '@/shared/lib/resetKey';
+import { findFirstAnswer, NOTHING, useFirstAnswers } from './firstAnswers';
 
 /**
  * The answer to a query, from the client's cache or waited for in the nearest `Suspense`. A first request that fails
@@ -21,15 +22,20 @@ export function useSuspendingQuery<TData, TVariables extends OperationVariables>
 ): TData | undefined {
   // Apollo keeps a failed query for a while. Another `queryKey` sends it again.
   const [attempt] = useState(useContext(ResetKeyContext));
+  const first = useFirstAnswers(() => findFirstAnswer(query, variables));
   const { data, error } = useSuspenseQuery<unknown, OperationVariables>(
-    query,
-    variables ? { variables, errorPolicy: 'all', queryKey: [attempt] } : skipToken,
+    first ? NOTHING : query,
+    !first && variables ? { variables, errorPolicy: 'all', queryKey: [attempt] } : skipToken,
   );
-  const answer = error ? undefined : (data as TData | undefined);
-  const [shown, setShown] = useState(answer);
-  if (answer && answer !== shown) setShown(answer);
+  const answer = (first ?? (error ? undefined : data)) as TData | undefined;
+  const [last, setLast] = useState({ answer, shown: answer });
+  let { shown } = last;
+  if (answer && answer !== last.answer) {
+    // The cache gives a first answer back as another object: nothing has to be drawn anew for that.
+    if (JSON.stringify(answer) !== JSON.stringify(shown)) shown = answer;
+    setLast({ answer, shown });
+  }
   if (!variables) return undefined;
-  const present = answer ?? shown;
-  if (!present) throw error;
-  return present;
+  if (!shown) throw error;
+  return shown;
 }

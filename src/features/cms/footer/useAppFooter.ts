@@ -1,4 +1,4 @@
-import { useQuery } from '@apollo/client/react';
+import { useLaterQuery } from '@/shared/api';
 import { hasTexts, keepGood } from '@/shared/lib/keepGood';
 import { GetAppFooterDocument } from '../api/footer.content';
 
@@ -13,7 +13,7 @@ export type AppFooterItem = {
 
 /** What editors want to stand below the pages, in their order. */
 export function useAppFooter(): AppFooterItem[] {
-  const { data } = useQuery(GetAppFooterDocument);
+  const { data } = useLaterQuery(GetAppFooterDocument);
   return readAppFooter(data?.footer?.appFooter).filter(({ enabled }) => enabled === true);
 }
 

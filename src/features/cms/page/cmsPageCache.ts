@@ -1,5 +1,5 @@
 import { CmsPageDocument } from '@/entities/cms';
-import { apolloClient, hydrateQuery, refreshQuery, type StoredQuery } from '@/shared/api';
+import { apolloClient, endFirstAnswers, hydrateQuery, refreshQuery, type StoredQuery } from '@/shared/api';
 import type { DocumentType, VariablesOf } from '@/shared/api/federated';
 import type { StoredKey } from '@/shared/config/storedKeys';
 import { storage } from '@/shared/platform/storage';
@@ -32,6 +32,7 @@ export const hydrateCmsPageCache = (route: string) => hydrateQuery(storedCmsPage
 /** For a page that cannot be drawn: the server is asked for another one. */
 export function forgetCmsPage(route: string): void {
   storage.remove(cmsPageStorageKey(route));
+  endFirstAnswers();
   apolloClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'cmsPage', args: { route, device: 'mobile' } });
 }
 

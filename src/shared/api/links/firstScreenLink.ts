@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { from, mergeMap } from 'rxjs';
+import { beginFirstAnswers, endFirstAnswers } from '../firstAnswers';
 
 let firstScreen: Promise<void> | undefined;
 
@@ -8,8 +9,10 @@ let firstScreen: Promise<void> | undefined;
  * themselves until it is drawn. What changes something on the server never waits.
  */
 export function holdQueriesUntil(isDrawn: Promise<unknown>): void {
+  beginFirstAnswers();
   const release = () => {
     firstScreen = undefined;
+    endFirstAnswers();
   };
   firstScreen = isDrawn.then(release, release);
 }
