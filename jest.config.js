@@ -16,8 +16,16 @@ const transpiled = [
   '@noble',
 ];
 
+const preset = require('jest-expo/android/jest-preset.js');
+const [babel, options] = preset.transform['\\.[jt]sx?$'];
+
 module.exports = {
   preset: 'jest-expo/android',
+  // Tests run what phones run: components and hooks as the React compiler has made them.
+  transform: {
+    ...preset.transform,
+    '\\.[jt]sx?$': [babel, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }],
+  },
   // Without them each run begins with a walk through all of node_modules.
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/tools'],
   setupFiles: ['<rootDir>/tools/jest/setup.js'],

@@ -1,6 +1,7 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useBannerStore } from '@/entities/banner';
 import { useAuth } from '@/entities/session';
 import { CasinoTabStackRoutes, GamesStackRoutes } from '@/navigation/routes';
 import { RefreshControl } from '@/shared/ui';
@@ -108,6 +109,8 @@ test('a visitor who pulls the lobby asks for what it shows, and for nothing of a
   server.setSituation('plain-lobby');
   await open();
   await screen.findByTestId('category-preview.popular.title');
+  // A pull while the first load runs would share it.
+  await waitFor(() => expect(useBannerStore.getState().loading).toBe(false));
   const banners = server.sentOf('BannersPlacement').length;
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await waitFor(() => expect(server.sentOf('BannersPlacement')).toHaveLength(banners + 1));
