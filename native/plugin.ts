@@ -45,13 +45,21 @@ const withManifest: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { addMetaDataItemToMainApplication: add, getMainApplicationOrThrow } = AndroidConfig.Manifest;
     const application = getMainApplicationOrThrow(mod.modResults);
+    // Some libraries say otherwise, about backups for one, and the build would stop there.
+    AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
+    const attributes = Object.keys(application.$).filter((name) => name.startsWith('android:'));
+    application.$['tools:replace'] = attributes.join(',');
     // For the notifications that the system shows by itself.
     add(application, NOTIFICATION_ICON_KEY, '@drawable/ic_notification', 'resource');
 
     // From Android 10 on pictures are saved without a permission.
     const { manifest } = mod.modResults;
     const others = manifest['uses-permission']?.filter(({ $ }) => $['android:name'] !== SAVE_PICTURES) ?? [];
-    const untilAndroid9 = { 'android:name': SAVE_PICTURES, 'android:maxSdkVersion': '28' };
+    const untilAndroid9 = {
+      'android:name': SAVE_PICTURES,
+      'android:maxSdkVersion': '28',
+      'tools:replace': 'android:maxSdkVersion',
+    };
     manifest['uses-permission'] = [...others, { $: untilAndroid9 }];
 
     // Pages that take photos find no camera application that is not named here.

@@ -54,10 +54,12 @@ test('a build without any key gets its native projects, under its own name, sche
   );
   expect(read('android/app/src/main/res/values/strings.xml')).toContain('com.draxa.mobile.store.provider<');
   expect(application).toContain('jsBundleFilePath = modules.scriptrescue.ScriptRescue.getBundle(');
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
   // The store takes no application that installs packages.
-  expect(read('android/app/src/main/AndroidManifest.xml')).toMatch(
-    /REQUEST_INSTALL_PACKAGES" tools:node="remove"/,
-  );
+  expect(manifest).toMatch(/REQUEST_INSTALL_PACKAGES" tools:node="remove"/);
+  // Gradle stops where libraries say otherwise, unless it is told whose word counts.
+  expect(manifest).toMatch(/android:allowBackup="false".* tools:replace="[^"]*android:allowBackup/);
+  expect(manifest).toContain('android:maxSdkVersion="28" tools:replace="android:maxSdkVersion"');
 });
 
 test('a package is what prebuild was told, whoever builds it later', () => {
