@@ -12,6 +12,7 @@ import { seam } from '@test/seam';
 import { resetStores } from '@test/stores';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import fc from 'fast-check';
+import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { useRetentionModal } from '@/features/retention';
 import { DepositStackRoutes, MainStackRoutes } from '@/navigation/routes';
@@ -382,6 +383,23 @@ test('who may have been asked for money on his phone finds no form, also after a
   await player.go(MainStackRoutes.Deposit);
   await pass(500);
   expect([!!find('deposit.pending'), !!find('deposit.submit')]).toEqual([true, false]);
+  await player.close();
+});
+
+test('who is elsewhere when his money arrives learns of it when he opens the deposit again', async () => {
+  const player = await start('KE');
+  await player.go(MainStackRoutes.Deposit);
+  await player.prepare(0);
+  await player.press(1);
+  await player.decide('answered');
+  await player.go(MainStackRoutes.TabBar);
+  const before = useProfile.getState().profile?.balance?.amount;
+  await player.payOutside();
+  await pass(20_000);
+  expect(useProfile.getState().profile?.balance?.amount).toBeGreaterThan(Number(before));
+  await player.go(MainStackRoutes.Deposit);
+  await pass(500);
+  expect(find('deposit.success')).toBeTruthy();
   await player.close();
 });
 

@@ -1,20 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent } from 'react';
 import { type DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
 import { t } from '@/shared/i18n';
 import { showToastError } from '@/shared/ui';
 import { dispatchDeposit, getNews, getPresentKey, useDeposits } from '../deposits';
-import { useIsSeen } from './useIsSeen';
+import { useWhenSeen } from './useIsSeen';
 
 /** Tells the player how his deposit has ended, as soon as that is known and he looks. */
 export function useDepositOutcome(): void {
   const navigation = useNavigation<NativeStackNavigationProp<DepositStackParamList>>();
   const key = useDeposits(getPresentKey);
   const news = useDeposits(getNews);
-  const isSeen = useIsSeen();
 
-  const tell = useEffectEvent(() => {
+  useWhenSeen(news, () => {
     if (!key) return;
     if (news !== 'unpayable') {
       navigation.replace(DepositStackRoutes.Response, { success: news === 'success' });
@@ -24,7 +22,4 @@ export function useDepositOutcome(): void {
     showToastError(t('errors:smthWentWrong'));
     dispatchDeposit({ type: 'outcomeShown', key });
   });
-  useEffect(() => {
-    if (news && isSeen) tell();
-  }, [news, isSeen]);
 }

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppActive } from '@/shared/lib/useAppActive';
 
 /** Whether the player looks at the screen: nothing opens behind his back. */
@@ -6,4 +7,21 @@ export function useIsSeen(): boolean {
   const isFocused = useIsFocused();
   const isActive = useAppActive();
   return isFocused && isActive;
+}
+
+/**
+ * Runs once there is a subject and the player looks. A moment later: a navigator that has just been drawn loses what its
+ * screens ask for at once.
+ */
+export function useWhenSeen(subject: string | undefined, run: () => unknown): void {
+  const isSeen = useIsSeen();
+  const onSeen = useEffectEvent(run);
+  useEffect(() => {
+    if (!subject || !isSeen) return undefined;
+    let isWanted = true;
+    queueMicrotask(() => isWanted && onSeen());
+    return () => {
+      isWanted = false;
+    };
+  }, [subject, isSeen]);
 }

@@ -1,5 +1,4 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useCurrency } from '@/entities/profile';
 import { mapFormToAccount, usePaymentStepper, useTwoStepPayment } from '@/features/payment-form';
 import { useRetentionModal } from '@/features/retention';
@@ -19,7 +18,7 @@ import {
   useDeposits,
 } from '../deposits';
 import type { DepositFormState } from './useDepositForm';
-import { useIsSeen } from './useIsSeen';
+import { useWhenSeen } from './useIsSeen';
 
 const dropKeptPage = () => dispatchDeposit({ type: 'formChanged' });
 
@@ -57,23 +56,19 @@ export function useOnlineDeposit({ method, form, bonus, bonusInput }: DepositFor
 
   const key = useDeposits(getPresentKey);
   const address = useDeposits(getNewAddress);
-  const isSeen = useIsSeen();
-  const openPayment = useEffectEvent(async (url: string) => {
-    if (!key) return;
+  useWhenSeen(address, async () => {
+    if (!key || !address) return;
     // From here on the payment is under way: nobody is asked back into it.
     useRetentionModal.getState().clearScheduled();
-    if (isWebViewSupportedUrl(url)) {
-      if (stepper.isTwoStepEnabled) stepper.goToPaymentStep(url);
-      else navigation.navigate(DepositStackRoutes.DepositGate, { url });
+    if (isWebViewSupportedUrl(address)) {
+      if (stepper.isTwoStepEnabled) stepper.goToPaymentStep(address);
+      else navigation.navigate(DepositStackRoutes.DepositGate, { url: address });
       return;
     }
     dispatchDeposit({ type: 'ledOutside', key });
     // Nothing on this phone can take the payment: he chooses another way.
-    if (!(await openExternalUrl(url))) dispatchDeposit({ type: 'anotherWanted', key });
+    if (!(await openExternalUrl(address))) dispatchDeposit({ type: 'anotherWanted', key });
   });
-  useEffect(() => {
-    if (address && isSeen) void openPayment(address);
-  }, [address, isSeen]);
 
   const refusal = useDeposits((state) => state.refusal);
   const isMissing = useDeposits(isPageMissing);

@@ -13,9 +13,9 @@ import {
   stepDeposit,
 } from './depositMachine';
 import {
-  getEarlierKeys,
   getFollowed,
   getKeptPage,
+  getKeysAside,
   getNewAddress,
   getNews,
   getPresentKey,
@@ -73,6 +73,11 @@ test.each<[string, DepositEvent[], string]>([
   ['while the server looks for the page', [press(), accept(), hear('pending')], 'busy'],
   ['with an address, whatever the status says', [press(), accept(), hear('failed', URL)], 'led to the page'],
   ['with a status that nobody knows', [press(), accept(), hear('initiated')], 'busy'],
+  [
+    'and when the address comes then',
+    [press(), accept(), hear('initiated'), hear('initiated', URL)],
+    'led to the page',
+  ],
   ['the same after a minute', [press(), accept(), hear('initiated'), tell('timeUp')], 'form, not known'],
   ['when the server never answers', [press(), accept(), tell('silent'), tell('timeUp')], 'form, not known'],
   ['when it failed before there was a page', [press(), accept(), hear('failed')], 'told of unpayable'],
@@ -132,11 +137,11 @@ test.each<[string, DepositEvent[]]>([
     [press(), accept(), { type: 'opened', kept: noDeposits, at: HOUR }],
   ],
 ])('for a player %s the earlier deposit is followed, and its money brought without a word', (_, events) => {
-  const { state } = play(events);
-  expect(getEarlierKeys(state)).toEqual(['a']);
+  const { state } = play(events, { ...noDeposits, isOpen: true });
+  expect(getKeysAside(state)).toEqual(['a']);
   const { state: settled, effects } = play([hear('success', URL)], state);
   expect(effects).toEqual([{ type: 'refreshPlayer', hasPaid: true }]);
-  expect([look(settled), getEarlierKeys(settled)]).toEqual([look(state), []]);
+  expect([look(settled), getKeysAside(settled)]).toEqual([look(state), []]);
 });
 
 test.each<[string, string, object]>([

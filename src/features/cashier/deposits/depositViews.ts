@@ -108,5 +108,6 @@ export const getFollowed = ({ deposits }: DepositState): Deposit[] =>
 export const getFollowedKey = (state: DepositState): string | undefined =>
   getFollowed(state).find(({ key }) => key === state.inHand)?.key;
 
-export const getEarlierKeys = (state: DepositState): string[] =>
-  getFollowed(state).flatMap(({ key }) => (key === state.inHand ? [] : [key]));
+/** Those that the player does not wait for: earlier ones, and the present one while he is elsewhere. */
+export const getKeysAside = (state: DepositState): string[] =>
+  getFollowed(state).flatMap(({ key }) => (state.isOpen && key === state.inHand ? [] : [key]));

@@ -2,20 +2,19 @@ import { useEffect, useLayoutEffect } from 'react';
 import { poll } from '@/shared/lib/poll';
 import { useAppActive } from '@/shared/lib/useAppActive';
 import { useOnAppReturn } from '@/shared/lib/useOnAppReturn';
-import { getClock, getEarlierKeys, getFollowedKey, getPresentKey, isAwaitingAddress } from './depositViews';
+import { getClock, getFollowedKey, getPresentKey, isAwaitingAddress } from './depositViews';
 import { askTransaction, dispatchDeposit, openDeposits, useDeposits } from './useDeposits';
 
 const ADDRESS_INTERVAL_MS = 500;
 const OUTCOME_INTERVAL_MS = 3_000;
-const EARLIER_INTERVAL_MS = 15_000;
 
 /** How long the player waits for the address of his page, and how long the button guides him elsewhere. */
 const LIMITS_MS = { address: 60_000, phone: 12_000, application: 12_000 };
 
 /**
- * Follows every deposit whose outcome is not known: the present one first until its payment page has an address, the
- * earlier ones now and then. In the background nothing is asked. Mounted by the deposit stack, which draws its screens
- * when this says so: then they know of what was left running, and who has paid finds no form.
+ * Follows the present deposit: first until its payment page has an address, then until the server knows how it ended. In
+ * the background nothing is asked. Mounted by the deposit stack, which draws its screens when this says so: then they
+ * know of what was left running, and who has paid finds no form.
  */
 export function useDepositRedirectPolling(): boolean {
   const isOpen = useDeposits((state) => state.isOpen);
@@ -29,13 +28,6 @@ export function useDepositRedirectPolling(): boolean {
     if (!followed || !isActive) return undefined;
     return poll(() => askTransaction(followed), intervalMs, { atOnce: true });
   }, [followed, intervalMs, isActive]);
-
-  const hasEarlier = useDeposits((state) => getEarlierKeys(state).length > 0);
-  useEffect(() => {
-    if (!hasEarlier || !isActive) return undefined;
-    const askAll = () => Promise.all(getEarlierKeys(useDeposits.getState()).map(askTransaction));
-    return poll(askAll, EARLIER_INTERVAL_MS, { atOnce: true });
-  }, [hasEarlier, isActive]);
 
   const present = useDeposits(getPresentKey);
   const clock = useDeposits(getClock);

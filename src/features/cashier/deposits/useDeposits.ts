@@ -1,6 +1,7 @@
 import { reloadPromoPageBonuses } from '@/entities/bonus';
 import { useProfile } from '@/entities/profile';
 import { apolloClient, fetchFresh } from '@/shared/api';
+import { poll } from '@/shared/lib/poll';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { network } from '@/shared/platform/network';
 import { createPlayerStore } from '@/shared/session';
@@ -16,6 +17,7 @@ import {
   stepDeposit,
   type Transfer,
 } from './depositMachine';
+import { getKeysAside } from './depositViews';
 import { readStoredDeposits, storeDeposits } from './storedDeposits';
 
 const ANSWER_LIMIT_MS = 5_000;
@@ -76,6 +78,18 @@ export function openDeposits(): void {
   const at = Date.now();
   dispatchDeposit({ type: 'opened', kept: readStoredDeposits(at), at });
 }
+
+const ASIDE_INTERVAL_MS = 15_000;
+let stopFollowing: (() => void) | undefined;
+
+/** The money of a deposit comes into the header wherever the player is by then. */
+useDeposits.subscribe((state) => {
+  const isNeeded = getKeysAside(state).length > 0;
+  if (isNeeded === !!stopFollowing) return;
+  stopFollowing?.();
+  const askAll = () => Promise.all(getKeysAside(useDeposits.getState()).map(askTransaction));
+  stopFollowing = isNeeded ? poll(askAll, ASIDE_INTERVAL_MS, { atOnce: true }) : undefined;
+});
 
 /** Asks the server how a deposit stands. An answer that comes late still counts. Never fails. */
 export async function askTransaction(key: string): Promise<void> {
