@@ -27,6 +27,9 @@ const brands: Record<string, { name: string; splash: string; logoWidth: number }
 const brand = Object.hasOwn(brands, theme) ? theme : 'orvane';
 const applicationId = env.APPLICATION_ID || row.applicationId;
 const version = env.APP_VERSION || '1.0.0';
+// Android takes no higher number than this makes below, and updates compare all three parts.
+if (!/^(1?\d|20)(\.\d{1,3}){2}$/.test(version))
+  throw new Error('APP_VERSION has three parts, up to 20.999.999');
 /** Counts the packages of one version: a store takes each number once. */
 const buildNumber = Number(env.BUILD_NUMBER || 1);
 if (!(buildNumber >= 1 && buildNumber <= 99)) throw new Error('BUILD_NUMBER goes from 1 to 99');

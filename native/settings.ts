@@ -73,6 +73,8 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
         'expo-build-properties',
         {
           android: {
+            // Others are in emulators, not in players' phones, and would double the download.
+            buildArchs: ['armeabi-v7a', 'arm64-v8a'],
             manifestQueries: {
               intent: LINK_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
             },

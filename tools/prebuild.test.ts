@@ -81,6 +81,7 @@ test('a package is what prebuild was told, whoever builds it later', () => {
       extra: { build: { THEME: 'draxa', COUNTRY: 'RS', FEDERATED_APOLLO_URL: endpoint } },
     });
 
+  expect(() => packForAndroid({ PREBUILT: '', APP_VERSION: '1.2' })).toThrow('APP_VERSION has three parts');
   expect(() => packForAndroid({ BUILD: 'kenya' })).toThrow('told otherwise or nothing about BUILD');
 });
 
