@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Dimensions, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { CloseButton } from '../button/CloseButton';
 import { PressableOpacity } from '../button/PressableOpacity';
@@ -121,11 +121,5 @@ const styles = StyleSheet.create({
   fieldButton: { flex: 1, height: '100%', justifyContent: 'center', paddingLeft: 16 },
   value: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
   placeholder: { color: COLORS.Opacity.White[40] },
-  calendar: {
-    width: Dimensions.get('window').width - 48,
-    alignSelf: 'center',
-    marginTop: 16,
-    borderRadius: 16,
-    backgroundColor: COLORS.Background.Card,
-  },
+  calendar: { marginTop: 16, borderRadius: 16, backgroundColor: COLORS.Background.Card },
 });
