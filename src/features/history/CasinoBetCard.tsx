@@ -66,7 +66,7 @@ function CasinoBetFooter({ betAmount, winAmount, testID }: FooterProps) {
 }
 
 const styles = StyleSheet.create({
-  game: { alignSelf: 'flex-start', paddingVertical: 8 },
+  game: { alignSelf: 'flex-start' },
   footer: { flexDirection: 'row', alignItems: 'flex-end', paddingTop: 8 },
   label: { ...Typography.Info, color: COLORS.Gray[60] },
   amount: { ...Typography.TitleBold, flexShrink: 1, color: COLORS.Text.Primary },

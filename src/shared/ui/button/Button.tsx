@@ -87,7 +87,7 @@ function boxStyle(props: Props, { pressed }: State): StyleProp<ViewStyle> {
   const gradient = disabled ? undefined : (pressed && props.pressedGradient) || props.gradient;
   const fill = gradient && [styles.gradient, gradientStyle(gradient)];
 
-  if (type === ButtonType.Link) return [containerStyle, fill];
+  if (type === ButtonType.Link) return [look.box, containerStyle, fill];
   if (type === ButtonType.SecondaryGray) return [look.box, pressed && look.pressedBox, containerStyle, fill];
   return [
     look.box,

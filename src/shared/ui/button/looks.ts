@@ -53,7 +53,8 @@ const looks = {
     label: { ...label, color: COLORS.Text.Brand },
   },
   [ButtonType.Link]: {
-    box: {},
+    // Easy to touch, and no higher than its line for what stands around it.
+    box: { marginVertical: -8, paddingVertical: 8 },
     label: { ...label, color: COLORS.Text.Brand, textDecorationLine: 'underline' },
     pressedLabel: { color: COLORS.Buttons.BrandClick, textDecorationLine: 'none' },
     disabledLabel,

@@ -53,7 +53,7 @@ export function OperationCard(props: Props) {
           </Text>
         </View>
       </View>
-      {props.MainDataComponent}
+      <View style={styles.middle}>{props.MainDataComponent}</View>
       {props.FooterComponent ?? <Footer {...props} part={part} />}
     </Panel>
   );
@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
   id: { ...Typography.Info, flexShrink: 1, color: COLORS.Text.Primary },
   date: { flexDirection: 'row', gap: 8, marginLeft: 'auto' },
   muted: { ...Typography.Info, color: COLORS.Gray[60] },
+  middle: { paddingVertical: 8 },
   footer: {
     flexDirection: 'row',
     alignItems: 'flex-end',

@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   errorTitle: { ...Typography.Headline1Bold, color: COLORS.Text.Primary, textAlign: 'center' },
   text: { ...Typography.BodyRegular, color: COLORS.Text.Info, textAlign: 'center' },
   button: { minWidth: 120, marginTop: 8 },
-  support: { padding: 12 },
+  support: { marginVertical: 4 },
 });
