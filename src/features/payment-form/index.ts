@@ -4,7 +4,7 @@ export { GuideAndNotice, type GuideAndNoticeProps } from './guide/GuideAndNotice
 export { PaymentGuideButton } from './guide/PaymentGuideButton';
 export { PaymentGuideContent } from './guide/PaymentGuideContent';
 export { usePaymentGuide } from './guide/usePaymentGuide';
-export { fieldLook } from './inputs/fieldLook';
+export { fieldLook, inputLook } from './inputs/fieldLook';
 export { PaymentMethodItem } from './methods/PaymentMethodItem';
 export { PaymentMethodsScreen } from './methods/PaymentMethodsScreen';
 export { PaymentForm } from './PaymentForm';

@@ -1,5 +1,5 @@
 import type { Control, UseFormTrigger } from 'react-hook-form';
-import { fieldLook, getFieldConfig, getFieldFormatter } from '@/features/payment-form';
+import { fieldLook, getFieldConfig, getFieldFormatter, inputLook } from '@/features/payment-form';
 import { useTranslation } from '@/shared/i18n';
 import { COUNTRY_DATA } from '@/shared/lib/countries';
 import { ClearButton, ContactInput, DropdownField, Input, useTextField } from '@/shared/ui';
@@ -13,12 +13,6 @@ type Props = {
   countryCode: string;
   /** The casino knows the value: it is shown, and no rule judges it. */
   disabled: boolean;
-};
-
-const look = {
-  containerStyle: fieldLook.box,
-  disabledContainerStyle: fieldLook.disabledBox,
-  style: fieldLook.text,
 };
 
 export function CompleteProfileField({ name, control, trigger, countryCode, disabled }: Props) {
@@ -55,8 +49,9 @@ export function CompleteProfileField({ name, control, trigger, countryCode, disa
         disabled={disabled}
         placeholder={config.inputProps?.placeholder}
         searchPlaceholder={t('form.country')}
-        containerStyle={fieldLook.box}
-        style={fieldLook.text}
+        containerStyle={inputLook.containerStyle}
+        style={inputLook.style}
+        placeholderTextColor={inputLook.placeholderTextColor}
         testID={testID}
       />
     );
@@ -76,7 +71,7 @@ function TextField({ name, control, config, disabled, testID }: TextFieldProps) 
   return (
     <Input
       {...config.inputProps}
-      {...look}
+      {...inputLook}
       ref={ref}
       value={field.value}
       onChangeText={(text) => field.onChange(format(text))}

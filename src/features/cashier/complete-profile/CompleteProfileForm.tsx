@@ -13,6 +13,7 @@ export function CompleteProfileForm({ header, onClose }: Props) {
   return (
     <Screen
       header={header}
+      fade={COLORS.PaymentForm.WithdrawalGradient}
       testID="completeProfile.scroll"
       footer={
         <View style={styles.buttons}>

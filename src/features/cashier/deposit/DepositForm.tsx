@@ -14,7 +14,7 @@ import {
 import { type DepositStackParamList, DepositStackRoutes, useGoBack } from '@/navigation/routes';
 import { sendFirebaseDepositErrorEvent, sendFirebaseDepositMethodClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import { Button, Screen, useSystemBack } from '@/shared/ui';
+import { Button, COLORS, Screen, useSystemBack } from '@/shared/ui';
 import { dispatchDeposit, ManualPaymentStep, useDepositLoading } from '../deposits';
 import { DepositFields } from './DepositFields';
 import { DepositPaymentStep } from './DepositPaymentStep';
@@ -120,6 +120,7 @@ export function DepositForm(offered: Props) {
       header={header}
       step={manual.isFirstStep ? undefined : step}
       contentStyle={styles.content}
+      fade={COLORS.PaymentForm.WithdrawalGradient}
       testID="deposit"
       footer={
         <View style={styles.footer}>

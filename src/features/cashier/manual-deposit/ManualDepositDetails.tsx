@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   details: { gap: 16 },
   text: { ...Typography.Info, color: COLORS.PaymentForm.ManualDescriptionText },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  line: { flex: 1, height: 1, backgroundColor: COLORS.Divider.Standard },
+  line: { flex: 1, height: 1, backgroundColor: COLORS.PaymentForm.InputBorder },
   code: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   picture: { width: 100, height: 100, borderRadius: 8, backgroundColor: COLORS.White },
   words: { flex: 1, gap: 4 },

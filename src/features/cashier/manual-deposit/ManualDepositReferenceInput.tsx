@@ -1,6 +1,6 @@
 import type { Control } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
-import { fieldLook, GuideAndNotice, type GuideAndNoticeProps } from '@/features/payment-form';
+import { GuideAndNotice, type GuideAndNoticeProps, inputLook } from '@/features/payment-form';
 import { useTranslation } from '@/shared/i18n';
 import { ClearButton, COLORS, Input, Typography, useTextField, WarningPanel } from '@/shared/ui';
 import { REFERENCE_NUMBER_REGEX } from '../deposits';
@@ -33,6 +33,7 @@ export function ManualDepositReferenceInput({ control, serverError, onErrorClear
     <View style={styles.column}>
       <Text style={styles.description}>{t('manualDeposit.referenceNumber.description')}</Text>
       <Input
+        {...inputLook}
         ref={ref}
         placeholder={t('manualDeposit.referenceNumber.placeholder')}
         value={field.value}
@@ -45,8 +46,6 @@ export function ManualDepositReferenceInput({ control, serverError, onErrorClear
         autoCorrect={false}
         spellCheck={false}
         rightIconComponent={field.value ? <ClearButton onPress={() => edit('')} /> : undefined}
-        containerStyle={fieldLook.box}
-        style={fieldLook.text}
         testID="deposit.reference"
       />
       {serverError ? (

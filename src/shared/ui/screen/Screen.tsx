@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView, KeyboardStickyView } from '@/shared/platform/keyboard';
 import { useStepFocus } from '../focus/useStepFocus';
 import { Gradient } from '../gradient';
@@ -8,6 +8,7 @@ import { RefreshControl } from '../scroll';
 import { COLORS } from '../theme';
 import { useScreenInsets } from './coveredEdges';
 import { Loaded, type LoadedProps } from './Loaded';
+import { useHiddenRest } from './useHiddenRest';
 import { useRefresh } from './useRefresh';
 
 /** Lines of text and fields that are longer than this are hard to read; see `isWide`. */
@@ -26,6 +27,8 @@ type Frame = {
   isWide?: boolean;
   /** Stays below the content and above the keyboard, for the one button that the screen is about. */
   footer?: ReactNode;
+  /** What the content fades into above the footer, when it has a ground of its own. */
+  fade?: readonly string[];
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -37,14 +40,15 @@ type Props<Data> = Frame & ({ load?: undefined; children?: ReactNode } | LoadedP
  * the keyboard. With a `load` it also draws the content's waiting, failed and empty states.
  */
 export function Screen<Data>(props: Props<Data>) {
-  const { header, step = '', scrolls = true, isWide = false, footer, contentStyle, testID } = props;
+  const { header, step = '', scrolls = true, isWide = false, footer, fade, contentStyle, testID } = props;
   const { top, bottom } = useScreenInsets();
   const title = useStepFocus(step);
   const onRefresh = props.onRefresh ?? props.load?.refetch;
   const content = props.load ? <Loaded {...props} /> : props.children;
   const width = !isWide && styles.readable;
-  const room = { paddingBottom: footer ? 16 : bottom + 16 };
+  const room = footer ? 16 : bottom + 16;
   const [footerHeight, setFooterHeight] = useState(0);
+  const rest = useHiddenRest(room, footer ? FADE_HEIGHT : 0);
 
   return (
     <View style={[styles.screen, { paddingTop: top }]} testID={testID}>
@@ -53,7 +57,8 @@ export function Screen<Data>(props: Props<Data>) {
         <Scroller
           onRefresh={onRefresh}
           coveredHeight={footer ? footerHeight : 0}
-          style={[styles.content, width, room, contentStyle]}
+          style={[styles.content, width, { paddingBottom: room }, contentStyle]}
+          {...rest.events}
         >
           {content}
         </Scroller>
@@ -70,7 +75,11 @@ export function Screen<Data>(props: Props<Data>) {
               { paddingBottom: bottom + 16, backgroundColor: COLORS.Background.Main },
             ]}
           >
-            <Gradient angle={180} colors={FADE} style={styles.fade} />
+            <Gradient
+              angle={180}
+              colors={fade ?? FADE}
+              style={[styles.fade, scrolls && { opacity: rest.height / FADE_HEIGHT }]}
+            />
             {footer}
           </View>
         </KeyboardStickyView>
@@ -79,7 +88,7 @@ export function Screen<Data>(props: Props<Data>) {
   );
 }
 
-type ScrollerProps = {
+type ScrollerProps = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange'> & {
   onRefresh: (() => Promise<unknown>) | undefined;
   /** What stands between the keyboard and the focused field. */
   coveredHeight: number;
@@ -87,10 +96,12 @@ type ScrollerProps = {
   children: ReactNode;
 };
 
-function Scroller({ onRefresh, coveredHeight, style, children }: ScrollerProps) {
+function Scroller({ onRefresh, coveredHeight, style, children, ...events }: ScrollerProps) {
   const refresh = useRefresh(async () => onRefresh?.());
   return (
     <KeyboardAwareScrollView
+      {...events}
+      scrollEventThrottle={16}
       bottomOffset={24 + coveredHeight}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={style}
@@ -103,6 +114,7 @@ function Scroller({ onRefresh, coveredHeight, style, children }: ScrollerProps) 
 }
 
 const FADE = [COLORS.Background.MainTransparent, COLORS.Background.Main];
+const FADE_HEIGHT = 24;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.Background.Black },
@@ -110,5 +122,12 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 16 },
   readable: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
   footer: { paddingTop: 8, paddingHorizontal: 16 },
-  fade: { position: 'absolute', right: 0, bottom: '100%', left: 0, height: 32, pointerEvents: 'none' },
+  fade: {
+    position: 'absolute',
+    right: 16,
+    bottom: '100%',
+    left: 16,
+    height: FADE_HEIGHT,
+    pointerEvents: 'none',
+  },
 });

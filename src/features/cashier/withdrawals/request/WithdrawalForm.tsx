@@ -16,7 +16,7 @@ import {
 import { type MenuStackParamList, MenuStackRoutes, ProfileStackRoutes, useGoBack } from '@/navigation/routes';
 import { sendFirebaseWithdrawErrorEvent, sendFirebaseWithdrawMethodClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import { Button, Loaded, Screen, useSystemBack } from '@/shared/ui';
+import { Button, COLORS, Loaded, Screen, useSystemBack } from '@/shared/ui';
 import { PaymentFormSkeleton } from '../../PaymentFormSkeleton';
 import { useWithdrawalFee } from '../fee/useWithdrawalFee';
 import { isWithdrawalFeeBlocking } from '../fee/withdrawalFee';
@@ -152,6 +152,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
     <Screen
       header={header(t('headerTitle'))}
       contentStyle={styles.content}
+      fade={COLORS.PaymentForm.WithdrawalGradient}
       testID="withdrawal.form"
       footer={
         accounts.load.data && (
