@@ -32,7 +32,7 @@ export { PromoCard } from './ui/PromoCard';
 export { PromoCardBackgroundImage } from './ui/PromoCardBackgroundImage';
 export { LoadingPromoSkeleton, MiniBonusesListSkeleton, PromoCardSkeleton } from './ui/skeletons';
 export { WagerProgressSection } from './ui/WagerProgressSection';
-export { useActiveUserBonuses, usePendingUserBonuses } from './useActiveUserBonuses';
+export { useActiveUserBonuses, useExpectsBonus, usePendingUserBonuses } from './useActiveUserBonuses';
 export { useAvailableBonusCount } from './useAvailableBonusCount';
 export { useAwaitingFreespinsPolling } from './useAwaitingFreespinsPolling';
 export { useBonusesV2, useCachedActiveUserBonuses } from './useBonusesV2';

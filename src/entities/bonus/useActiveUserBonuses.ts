@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { keepGood } from '@/shared/lib/keepGood';
 import { ActiveUserBonusesDocument } from './api/bonus.federated';
 import { BonusStatus } from './bonusStatus';
+import { useHomeBonuses } from './useHomeBonuses';
 
 type Options = {
   /** Whether somebody is signed in: only players have bonuses. */
@@ -21,6 +22,10 @@ export function useActiveUserBonuses({ enabled }: Options) {
     refetch,
   };
 }
+
+/** Whether their place is kept while they load: the strips know who had such a bonus the last time. */
+export const useExpectsBonus = (status: BonusStatus): boolean =>
+  useHomeBonuses().activeUserBonuses.some((bonus) => bonus.status === status);
 
 /** The bonuses that wait for a deposit. */
 export function usePendingUserBonuses(options: Options) {

@@ -1,8 +1,14 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { type ActiveUserBonus, DepositBonusInfo, getMinDeposit } from '@/entities/bonus';
+import {
+  type ActiveUserBonus,
+  BonusStatus,
+  DepositBonusInfo,
+  getMinDeposit,
+  useExpectsBonus,
+} from '@/entities/bonus';
 import { useCurrency } from '@/entities/profile';
 import { type DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
-import { PressableOpacity } from '@/shared/ui';
+import { COLORS, PressableOpacity, Skeleton } from '@/shared/ui';
 
 type Props = {
   bonuses: ActiveUserBonus[];
@@ -25,6 +31,12 @@ export function DepositBonusSelector({ bonuses, selectedCampaignId, onSelect }: 
     </PressableOpacity>
   );
 }
+
+/** Keeps the selector's place while the bonuses load: what stands below does not move when it comes. */
+export const DepositBonusPlaceholder = () =>
+  useExpectsBonus(BonusStatus.PENDING) ? (
+    <Skeleton height={64} borderRadius={12} backgroundColor={COLORS.PaymentForm.MethodBackground} />
+  ) : null;
 
 type TileProps = { bonus: ActiveUserBonus | undefined; selected?: boolean; showArrow?: boolean };
 

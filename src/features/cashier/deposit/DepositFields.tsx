@@ -13,7 +13,7 @@ import { Button, ButtonType, COLORS, Typography } from '@/shared/ui';
 import { ManualPaymentStep } from '../deposits';
 import { ManualDepositDetails, ManualDepositReferenceInput } from '../manual-deposit';
 import { getMethodLimits } from '../methodLimits';
-import { DepositBonusSelector } from './DepositBonusSelector';
+import { DepositBonusPlaceholder, DepositBonusSelector } from './DepositBonusSelector';
 import type { DepositFormState } from './useDepositForm';
 import type { useManualDeposit } from './useManualDeposit';
 
@@ -64,12 +64,14 @@ export function DepositFields(props: Props) {
           disabled={isBusy}
           onPreset={(amount) => sendFirebaseDepositAmountPredefinedClickEvent(String(amount))}
           bonusSelector={
-            bonus.showSelector && (
+            bonus.showSelector ? (
               <DepositBonusSelector
                 bonuses={bonus.eligibleBonuses}
                 selectedCampaignId={bonus.selectedCampaignId}
                 onSelect={bonus.selectBonus}
               />
+            ) : (
+              deposit.areBonusesLoading && <DepositBonusPlaceholder />
             )
           }
           amountTestID="deposit.amount"

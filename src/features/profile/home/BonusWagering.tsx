@@ -5,11 +5,12 @@ import {
   BonusStatus,
   computeWagerPercentage,
   useActiveUserBonuses,
+  useExpectsBonus,
 } from '@/entities/bonus';
 import { useAuth } from '@/entities/session';
 import { MainStackRoutes, TabBarRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { ArrowRightIcon, COLORS, Panel, ProgressBar, Typography } from '@/shared/ui';
+import { ArrowRightIcon, COLORS, Panel, ProgressBar, SkeletonCard, Typography } from '@/shared/ui';
 
 const startOf = ({ activatedAt }: ActiveUserBonus): number =>
   activatedAt ? Date.parse(activatedAt) : Number.POSITIVE_INFINITY;
@@ -27,9 +28,10 @@ export const getCurrentBonus = (bonuses: readonly ActiveUserBonus[]): ActiveUser
 export function BonusWagering() {
   const { t } = useTranslation('bonusWagering');
   const navigation = useNavigation();
-  const { activeBonuses } = useActiveUserBonuses({ enabled: useAuth(({ isAuth }) => isAuth) });
+  const { activeBonuses, loading } = useActiveUserBonuses({ enabled: useAuth(({ isAuth }) => isAuth) });
+  const isExpected = useExpectsBonus(BonusStatus.ACTIVE);
   const bonus = getCurrentBonus(activeBonuses);
-  if (!bonus) return null;
+  if (!bonus) return loading && isExpected ? <SkeletonCard height={64} /> : null;
 
   const { id, campaignId, wagerProgress } = bonus;
   const percentage = computeWagerPercentage(
