@@ -1,7 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { keepGood } from '@/shared/lib/keepGood';
 import { listKeys } from '@/shared/lib/listKeys';
-import { Button, ButtonType, COLORS, FoldingCard, followLink, HtmlContent, Typography } from '@/shared/ui';
+import {
+  Button,
+  ButtonType,
+  COLORS,
+  FoldingCard,
+  followLink,
+  HtmlContent,
+  READABLE_WIDTH,
+  Typography,
+} from '@/shared/ui';
 import type { SectionKind, SectionProps } from './SectionFrame';
 
 /** What players often ask, with a way to the rest of the answers. */
@@ -51,7 +60,7 @@ export const FaqSection: SectionKind = {
 };
 
 const styles = StyleSheet.create({
-  section: { gap: 16, marginHorizontal: 16, marginBottom: 16 },
+  section: { gap: 16, maxWidth: READABLE_WIDTH, marginHorizontal: 16, marginBottom: 16 },
   title: { ...Typography.Headline1Bold, lineHeight: 24, color: COLORS.Text.Primary },
   questions: { gap: 8 },
   answer: { ...Typography.BodyRegular, lineHeight: 20, color: COLORS.Text.Disable },

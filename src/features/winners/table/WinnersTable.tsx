@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useCurrency } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, FailedPlaceholder, Skeleton, SwitchSelector, Typography } from '@/shared/ui';
+import { COLORS, FailedPlaceholder, READABLE_WIDTH, Skeleton, SwitchSelector, Typography } from '@/shared/ui';
 import { useNavigateToGame } from '../useNavigateToGame';
 import {
   useWinnersTable,
@@ -93,7 +93,7 @@ export const WinnersTablePlaceholder = ({ hasTitle }: { hasTitle: boolean }) => 
 );
 
 const styles = StyleSheet.create({
-  table: { gap: 12, marginHorizontal: 16, marginBottom: 32 },
+  table: { gap: 12, maxWidth: READABLE_WIDTH, marginHorizontal: 16, marginBottom: 32 },
   title: { ...Typography.Headline1Bold, color: COLORS.Text.Primary },
   box: { borderRadius: 16, overflow: 'hidden' },
 });

@@ -1,5 +1,5 @@
 import { type ReactElement, useRef, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
 import { listKeys } from '@/shared/lib/listKeys';
@@ -23,8 +23,30 @@ type Props<Item> = {
 
 const SLIDE = { type: 'timing', duration: 600, easing: Easing.inOut(Easing.cubic) } as const;
 
-/** An endless row, as wide as the screen, that advances by itself and follows the finger. */
+/**
+ * An endless row, as wide as the screen, that advances by itself and follows the finger. Items that all fit on the
+ * screen stand still.
+ */
 export function AutoplayCarousel<Item>(props: Props<Item>) {
+  const { width } = useWindowDimensions();
+  const { items, itemSize, inset = 0 } = props;
+  return inset + items.length * itemSize <= width ? <StandingRow {...props} /> : <EndlessRow {...props} />;
+}
+
+function StandingRow<Item>({ items, keyOf, renderItem, itemSize, height, inset }: Props<Item>) {
+  const keys = listKeys(items.map(keyOf));
+  return (
+    <View style={[styles.row, { height, marginLeft: inset }]}>
+      {items.map((item, index) => (
+        <View key={keys[index]} style={{ width: itemSize }}>
+          {renderItem(item, 0)}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function EndlessRow<Item>(props: Props<Item>) {
   const { items, keyOf, renderItem, itemSize, height, inset = 0, intervalMs, isActive } = props;
   const { width } = useWindowDimensions();
   const keys = listKeys(items.map(keyOf));
@@ -59,3 +81,5 @@ export function AutoplayCarousel<Item>(props: Props<Item>) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
