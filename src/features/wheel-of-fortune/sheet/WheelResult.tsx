@@ -88,7 +88,14 @@ const styles = StyleSheet.create({
     color: COLORS.Text.Primary,
   },
   win: { color: COLORS.Text.Warning },
-  prize: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  // A name of two lines takes the whole width: its icon stands above it then.
+  prize: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
   prizeName: {
     flexShrink: 1,
     fontFamily: WHEEL_FONT.bold,

@@ -45,7 +45,7 @@ export function FoldingCard({ title, children, onUnfolded, testID, toggleTestID 
 const styles = StyleSheet.create({
   card: { borderRadius: 16, overflow: 'hidden', backgroundColor: COLORS.Background.Card },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  title: { ...Typography.ButtonSemibold, flex: 1, color: COLORS.Text.Primary },
+  title: { ...Typography.ButtonSemibold, flex: 1, minWidth: 0, color: COLORS.Text.Primary },
   down: { transform: [{ rotate: '180deg' }] },
   divider: { marginHorizontal: 16, borderBottomWidth: 0.5, borderColor: COLORS.Background.Card },
   visibleDivider: { borderColor: COLORS.Divider.Standard },
