@@ -39,6 +39,7 @@ export {
   FilterTagsList,
   useListFilter,
 } from './filters';
+export { canTypeAtOnce } from './focus/focusInPage';
 export { useStepFocus } from './focus/useStepFocus';
 export {
   Gradient,

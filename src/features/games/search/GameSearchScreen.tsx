@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import {
   CategoryPreviewBlock,
@@ -12,7 +12,16 @@ import {
 } from '@/entities/games';
 import { sendAppMetricaSearchHistoryItemEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, ErrorPlaceholder, PagedList, Screen, SearchInput, Typography } from '@/shared/ui';
+import { useLatestCallback } from '@/shared/lib/useLatestCallback';
+import {
+  COLORS,
+  canTypeAtOnce,
+  ErrorPlaceholder,
+  PagedList,
+  Screen,
+  SearchInput,
+  Typography,
+} from '@/shared/ui';
 import { GamesRow, type GamesRowData, toGameRows } from '../ui/GamesRow';
 import { SearchHistory } from './SearchHistory';
 import { useGameSearch } from './useGameSearch';
@@ -27,9 +36,15 @@ type Row = GamesRowData | { kind: 'recommended' };
 export function GameSearchScreen() {
   const { t } = useTranslation(['gamesStackNavigator', 'gameSearchScreen']);
   const field = useRef<TextInput>(null);
-  // The keyboard goes with the screen.
-  useFocusEffect(useCallback(() => () => field.current?.blur(), []));
   const [value, setValue] = useState('');
+  useFocusEffect(
+    useLatestCallback(() => {
+      // Whoever comes back to what he has found stays where he was.
+      if (canTypeAtOnce && !value) field.current?.focus();
+      // The keyboard goes with the screen.
+      return () => field.current?.blur();
+    }),
+  );
   const [expanded, setExpanded] = useState(false);
   const { text, games, providers, ...search } = useGameSearch();
   const { searchNavMenuCategory } = useMainCategories();

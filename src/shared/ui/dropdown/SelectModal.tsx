@@ -3,6 +3,7 @@ import { FlatList, Keyboard, Pressable, StyleSheet, Text, useWindowDimensions, V
 import { useTranslation } from '@/shared/i18n';
 import { foldText } from '@/shared/lib/foldText';
 import { KeyboardAvoidingView } from '@/shared/platform/keyboard';
+import { canTypeAtOnce } from '../focus/focusInPage';
 import { SearchIcon } from '../icons';
 import { ClearButton } from '../inputs/FieldButton';
 import { Input } from '../inputs/Input';
@@ -80,6 +81,7 @@ function ChoiceList<Item>({
         <View style={styles.search}>
           <Input
             role="searchbox"
+            autoFocus={canTypeAtOnce}
             value={query}
             onChangeText={setQuery}
             placeholder={searchPlaceholder}

@@ -7,6 +7,9 @@ export const focusOn = (text: Text): void => AccessibilityInfo.sendAccessibility
 /** Phones do it by themselves for the title of a screen that comes up. */
 export const focusOnNewScreen = (_title: Text): void => {};
 
+/** Whether a search begins in its field. Here the keyboard would cover what there is to choose from. */
+export const canTypeAtOnce = false;
+
 type Row = { next(): void; prev(): void };
 
 /**

@@ -18,6 +18,8 @@ export function focusOnNewScreen(title: Text): void {
   if (opener !== document.body && opener?.getClientRects().length === 0) focusOn(title);
 }
 
+export const canTypeAtOnce = true;
+
 type Row = { next(): void; prev(): void };
 
 export function useRowKeys(current: number, row: RefObject<Row | null>) {
