@@ -10,8 +10,19 @@ type Native = Pick<ExpoConfig, 'android' | 'ios' | 'locales' | 'plugins'>;
 /** Schemes of other applications that a link or a payment page may lead to: a system hides those not named here. */
 const LINK_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'upi', 'whatsapp', 'tg', 'viber'];
 
-/** Pods that take Firebase's headers as they are. */
-const FIREBASE_PODS = ['RNFBApp', 'RNFBAnalytics', 'RNFBAppCheck', 'RNFBMessaging'];
+/**
+ * Pods that others import while their own headers take React Native's. Xcode refuses that to a framework: "include of
+ * non-modular header".
+ */
+const STATIC_PODS = [
+  'RNFBApp',
+  'RNFBAnalytics',
+  'RNFBAppCheck',
+  'RNFBMessaging',
+  // These two are imported by the AppDelegate.
+  'react-native-appsflyer',
+  'react-native-ota-hot-update',
+];
 
 export function nativeSettings(env: Environment, isStoreBuild: boolean): Native {
   const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, SENTRY_ORG, SENTRY_PROJECT } = env;
@@ -79,7 +90,7 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
               intent: LINK_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
             },
           },
-          ios: { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS },
+          ios: { useFrameworks: 'static', forceStaticLinking: STATIC_PODS },
         },
       ],
       ['expo-media-library', { granularPermissions: [] }],

@@ -85,6 +85,13 @@ test('a package is what prebuild was told, whoever builds it later', () => {
   expect(() => packForAndroid({ BUILD: 'kenya' })).toThrow('told otherwise or nothing about BUILD');
 });
 
+test('what the iPhone application imports is no framework, else its headers could not take those of React Native', () => {
+  const imported = read('ios/Draxa/AppDelegate.swift').match(/(?<=^import )react_native_\w+/gm) ?? [];
+  expect(imported).toContain('react_native_ota_hot_update');
+  for (const name of imported)
+    expect(read('ios/Podfile.properties.json')).toContain(name.replaceAll('_', '-'));
+});
+
 test.each([
   ['android', ['modules.apkinstaller.ApkInstallerModule', 'modules.webdata.WebDataModule']],
   ['apple', ['ScriptRescueSubscriber', 'WebDataModule']],
