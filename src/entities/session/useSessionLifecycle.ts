@@ -8,15 +8,15 @@ import { useAuth } from './useAuth';
  * For the one component that holds everything that needs to know whether a player is signed in.
  */
 export function useSessionLifecycle(): void {
-  const isAuth = useAuth((state) => state.isAuth);
+  const player = useAuth(({ isAuth, epoch }) => (isAuth ? epoch : undefined));
 
   useEffect(() => {
     void useAuth.getState().initialLoad();
   }, []);
 
   useEffect(() => {
-    if (isAuth) void startSession();
-  }, [isAuth]);
+    if (player !== undefined) void startSession();
+  }, [player]);
 
   useEffect(() => {
     let wasActive = lifecycle.current() === 'active';

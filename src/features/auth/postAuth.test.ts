@@ -1,6 +1,6 @@
 import { serveFromSandbox, startHook } from '@test/sandbox';
 import { seam } from '@test/seam';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { useDeviceId } from '@/entities/device';
 import { useProfile } from '@/entities/profile';
 import { cancelRegistrationRedirect, useAuth } from '@/entities/session';
@@ -99,6 +99,28 @@ test('a registration leads on after its delay, unless the player signs out first
   jest.advanceTimersByTime(2000);
   await act(async () => {});
   expect(redirected()).toHaveLength(1);
+});
+
+test('an answer for somebody who has left the form takes nobody’s place', async () => {
+  const postAuth = (await startHook(usePostAuthSuccess))();
+  screen.unmount();
+  const answer = (isLogin: boolean) =>
+    act(async () => {
+      const tokens = await signInWithPassword({ method: 'email', source: 'new@demo.test' }, 'Demo1234');
+      if (!tokens) throw new Error('no tokens');
+      return postAuth.handlePostAuthSuccess({ ...tokens, isLogin });
+    });
+  expect(await answer(true)).toBe(false);
+  expect(useAuth.getState().isAuth).toBe(false);
+
+  await signIn();
+  const { accessToken } = useAuth.getState();
+  expect(await answer(false)).toBe(false);
+  expect(useAuth.getState().accessToken).toBe(accessToken);
+
+  await useAuth.getState().logout();
+  expect(await answer(false)).toBe(true);
+  expect(useAuth.getState().isAuth).toBe(true);
 });
 
 test('nothing opens for a player who has signed out while his profile was loading', async () => {

@@ -40,10 +40,13 @@ export function usePostAuthSuccess() {
     };
   }, []);
   return {
-    async handlePostAuthSuccess(signIn: SignIn): Promise<void> {
-      // Leaving the screen calls a sign-in off: somebody else may be signing in by now. A new account exists already.
-      if (isLeft.current && signIn.isLogin) return;
+    /** False when nobody was signed in by it. */
+    async handlePostAuthSuccess(signIn: SignIn): Promise<boolean> {
+      // Leaving the screen calls a sign-in off: somebody else may be signing in by now. A new account exists already,
+      // but it takes nobody's place.
+      if (isLeft.current && (signIn.isLogin || useAuth.getState().isAuth)) return false;
       await continueAfterAuth(signIn, configuration);
+      return true;
     },
   };
 }

@@ -90,8 +90,9 @@ export function useRegistration() {
       return;
     }
     const isLogin = !answer?.isNewUser;
-    await handlePostAuthSuccess({ ...readTokens(answer), isLogin });
-    if (method === 'email' && !isLogin) showToastSuccess(t('registrationScreen:emailVerificationSent'));
+    const isSignedIn = await handlePostAuthSuccess({ ...readTokens(answer), isLogin });
+    if (isSignedIn && method === 'email' && !isLogin)
+      showToastSuccess(t('registrationScreen:emailVerificationSent'));
   };
 
   const finishWithBothContacts = async (player: BothContacts) => {

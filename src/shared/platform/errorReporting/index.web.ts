@@ -15,14 +15,12 @@ export const errorReporting: ErrorReporting = {
   addBreadcrumb: ({ category, message, data }) => console.info(`[${category}]`, message ?? '', data ?? ''),
   wrapRoot: (root) => root,
   startSpan({ name, op }) {
-    const start = `${op} ${name} ${performance.now()}`;
-    performance.mark(start);
+    const start = performance.now();
     return {
       fail() {},
       end() {
         // Shown in the browser's performance panel.
-        performance.measure(`${op}: ${name}`, start);
-        performance.clearMarks(start);
+        performance.measure(`${op}: ${name}`, { start });
       },
     };
   },
