@@ -121,6 +121,28 @@ describe('self-exclusion', () => {
     20_000,
   );
 
+  test('a late answer signs nobody else out', async () => {
+    let answer: (exclusion: object) => void = () => {};
+    sandbox.answer({
+      SelfExclusion: new Promise((resolve) => {
+        answer = resolve;
+      }),
+    });
+    await open('IN', 'codes@demo.test');
+    await fillIn();
+    await screen.findByText('Action Confirmation');
+    press('confirmation.yes');
+    await waitFor(() => expect(excluded()).toHaveLength(1));
+    await act(() => useAuth.getState().logout());
+    await act(() => sandbox.signIn());
+    await act(async () => {
+      answer({ data: { selfExclusion: { __typename: 'SelfExclusion', success: true, ignored: false } } });
+      await new Promise((resolve) => setTimeout(resolve, 200));
+    });
+    expect(sandbox.sentOf('Logout')).toEqual([]);
+    expect(useAuth.getState().isAuth).toBe(true);
+  });
+
   test('a password that could not be checked is no wrong one', async () => {
     await open('IN');
     sandbox.setSituation('fails:VerifyPassword');

@@ -5,6 +5,7 @@ import { useAppConfig } from '@/entities/app-config';
 import { isOwnPassword } from '@/entities/profile';
 import { usePerformLogout } from '@/entities/session';
 import { useTranslation } from '@/shared/i18n';
+import { rememberPlayer } from '@/shared/session';
 import { useSubmission } from '@/shared/submission';
 import { Button, Checkbox, COLORS, ErrorBlock, HtmlContent, Panel, Typography } from '@/shared/ui';
 import { ConfirmationDialog } from './ConfirmationDialog';
@@ -52,10 +53,11 @@ export function SelfExclusionTab() {
 
   const confirm = () => {
     if (!choice) return;
+    const isSamePlayer = rememberPlayer();
     void exclusion.submit(async () => {
       await excludeFromPlay(choice);
-      // Also when the player looks at another screen by now: he must not go on playing.
-      await performLogout();
+      // Also when the player looks at another screen by now: he must not go on playing. The next one may.
+      if (isSamePlayer()) await performLogout();
     });
   };
 
