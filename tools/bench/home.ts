@@ -1,14 +1,16 @@
 /**
- * The home on a phone with a fourth of this CPU's speed: `npm run bench:home`. Measures the exported browser build
- * (`npm test -- browser` makes it): how much later the first text of a full home stands at a second start than that of
- * a home with one section, and the longest task while a home of 40 sections scrolls. On a busy machine the limits say
- * nothing; `STARTS` and `SLOWER` make a quicker or easier measurement.
+ * The home on a phone with a fourth of this CPU's speed: `npm run bench:home`. Measures the exported browser build: how
+ * much later the first text of a full home stands at a second start than that of a home with one section, and the longest
+ * task while a home of 40 sections scrolls. Then the phones' bundle: how much script stands before the first section; see
+ * phoneStart.ts. `npm test -- browser phones` makes both. On a busy machine the limits say nothing; `STARTS` and `SLOWER`
+ * make a quicker or easier measurement.
  */
+import { execFileSync } from 'node:child_process';
 import type { Browser, BrowserContext, Page } from '@playwright/test';
 import { median, newPhone, runBench, SLOWER } from '../lib/bench';
 
 const STARTS = Number(process.env.STARTS ?? 10);
-const LIMITS = { start: 1.2, taskMs: 100 };
+const LIMITS = { start: 1.2, taskMs: 100, firstScript: 40, secondScript: 27 };
 
 async function newHomePhone(browser: Browser, situation: string): Promise<BrowserContext> {
   const context = await newPhone(browser, situation);
@@ -87,10 +89,23 @@ async function measureScrolling(browser: Browser): Promise<number> {
   return tasks[0] ?? 0;
 }
 
+function measureScript(): { first: number; second: number } {
+  const flags = ['--no-opt', '--no-sparkplug', '--expose-gc', '--import', 'tsx'];
+  const told = execFileSync(process.execPath, [...flags, 'tools/bench/phoneStart.ts'], { encoding: 'utf8' });
+  const script = JSON.parse(told);
+  console.log(
+    `script before the first section: ${script.first.toFixed(1)} units at a first start, ${script.second.toFixed(1)} at a second`,
+  );
+  return script;
+}
+
 void runBench(async (browser) => {
   const lateness = await measureStarts(browser);
   const taskMs = await measureScrolling(browser);
+  const script = measureScript();
   console.log(`the full home stands ${lateness.toFixed(2)} times as late`);
   if (lateness > LIMITS.start) throw new Error(`The first text may stand ${LIMITS.start} times as late`);
   if (taskMs > LIMITS.taskMs) throw new Error(`A task may take ${LIMITS.taskMs} ms`);
+  if (script.first > LIMITS.firstScript || script.second > LIMITS.secondScript)
+    throw new Error(`The script may take ${LIMITS.firstScript} and ${LIMITS.secondScript} units`);
 });

@@ -15,7 +15,8 @@ type Callback<Args extends unknown[]> = (...args: Args) => unknown;
 export function createEngine(onError: (error: Error) => void) {
   const context = vm.createContext();
   const global: Global = vm.runInContext('globalThis', context);
-  vm.runInContext(`(${removeWhatHermesLacks})`, context)(HERMES_NAMES);
+  // The compiler of these tools marks functions with a helper that the engine does not have.
+  vm.runInContext(`((__name) => ${removeWhatHermesLacks})((value) => value)`, context)(HERMES_NAMES);
 
   let isStopped = false;
   const guard =

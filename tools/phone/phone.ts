@@ -68,10 +68,15 @@ const scriptOf = once(
   (system) => new vm.Script(readFileSync(findBundle(system), 'utf8'), { filename: `${system}.js` }),
 );
 
-/** A phone with the application on it. */
-export function createPhone(installed: Installed) {
+const judgeNothing = { judgeCall: () => undefined, judgeView: () => undefined };
+
+/**
+ * A phone with the application on it. For a measurement, `onPicture` hears of each new picture, and nothing is judged: that
+ * takes longer than the application itself.
+ */
+export function createPhone(installed: Installed, onPicture?: (list: () => View[]) => void) {
   const { system, config, client } = installed;
-  const specifications = specificationsOf(system);
+  const specifications = { ...specificationsOf(system), ...(onPicture && judgeNothing) };
   const data = createData();
   const radio = { isOn: true };
   const notifications: Notification[] = [];
@@ -96,7 +101,8 @@ export function createPhone(installed: Installed) {
       if (fault) fail(new Error(fault));
     };
     const screen = createScreen(engine, judgeView, () => {
-      if (/something went wrong/i.test(textOf(screen.list()))) fail(new Error('“Something went wrong”'));
+      if (onPicture) onPicture(screen.list);
+      else if (/something went wrong/i.test(textOf(screen.list()))) fail(new Error('“Something went wrong”'));
     });
     const findModule = createModules({
       ...installed,

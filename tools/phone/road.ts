@@ -14,7 +14,7 @@ type Settings = { BUILD: keyof typeof builds } & Record<string, string>;
  * Packs the settings as a release does: prebuild keeps what it was told, and the native build reads app.config.ts again,
  * without these settings.
  */
-function packConfig(settings: Settings, folder: string): PackedConfig {
+export function packConfig(settings: Settings, folder: string): PackedConfig {
   const { theme, country } = builds[settings.BUILD];
   const told = settingsIn({
     ...sandboxSettings({ brand: theme || 'orvane', country }),
