@@ -1,6 +1,6 @@
 import 'tsx/cjs'; // lets this file import others in TypeScript
 import type { ExpoConfig } from 'expo/config';
-import { RUNTIME_SETTINGS, readSettings } from './native/prebuilt';
+import { readSettings, settingsIn } from './native/prebuilt';
 import { nativeSettings } from './native/settings';
 import builds from './src/shared/config/builds.json';
 
@@ -105,13 +105,12 @@ const config: ExpoConfig = {
   extra: {
     applicationId,
     build: {
+      SANDBOX_PORT: env.SANDBOX_PORT || undefined,
+      ...settingsIn(env),
       THEME: theme,
       COUNTRY: row.country,
       IS_KENYA: env.IS_KENYA || String(row.country === 'KE'),
       IS_NIGERIA: env.IS_NIGERIA || String(row.country === 'NG'),
-      ...Object.fromEntries(
-        ['SANDBOX_PORT', ...RUNTIME_SETTINGS].map((name) => [name, env[name] || undefined]),
-      ),
     },
   },
 };

@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs';
 import { deeplinkSchemeOf, defaultCurrencyOf, readBuildConfig } from './readBuildConfig';
+import { APP_SETTINGS, PACKAGE_SETTINGS, PREBUILD_SETTINGS } from './settings';
 
 test.each([
   ['true', undefined, true, false, 'KES', 'KES'],
@@ -31,4 +33,13 @@ test.each([
   ['constructor', 'orvane'],
 ])('brand word "%s" has the link scheme %s', (theme, scheme) => {
   expect(deeplinkSchemeOf(theme)).toBe(scheme);
+});
+
+test('the README names every setting, and no other', () => {
+  const sections = readFileSync('README.md', 'utf8').split('\n## ');
+  const table = sections.find((section) => section.startsWith('Settings')) ?? '';
+  const firstCells = table.match(/^\| `[^|]+/gm) ?? [];
+  const named = firstCells.flatMap((cell) => cell.match(/\w+/g));
+  const settings = [...Object.keys(APP_SETTINGS), ...PACKAGE_SETTINGS, ...PREBUILD_SETTINGS];
+  expect(named.sort()).toEqual(settings.sort());
 });

@@ -163,6 +163,6 @@ export const getTopEventsHtml = (): string => `<!DOCTYPE html>
   ${startWidget()}
 })();
 </script>
-<script src="${AppConfig.ARDENTIX_SDK_HOST}/sdk/ardentix-sdk.umd.js"></script>
+<script src="${AppConfig.ARDENTIX_SDK_HOST || AppConfig.ARDENTIX_IFRAME_HOST}/sdk/ardentix-sdk.umd.js"></script>
 </body>
 </html>`;
