@@ -235,6 +235,7 @@ const createModules = (): Modules => ({
   push: {
     requestUserPermission: async () => state.pushAllowed,
     getFcmToken: async () => state.pushToken,
+    getSystemToken: async () => `system-${state.pushToken}`,
     onTokenRefresh: (listener) => subscribeTo(state.tokenListeners, listener),
     onMessage: (listener) => subscribeTo(state.pushListeners, listener),
     setBackgroundHandler() {},

@@ -33,7 +33,7 @@ test.each<[string, PushMessage, { picture?: string } | undefined]>([
 test('the address of the installation is known to the chat and the store, which follows its changes', async () => {
   const end = setUpPush();
   await settle();
-  expect(seam.state.chatCalls).toEqual([['setPushToken', 'push-token']]);
+  expect(seam.state.chatCalls).toEqual([['setPushToken', 'system-push-token']]);
   for (const listener of seam.state.tokenListeners) listener('next-token');
   expect(useNotificationTokenStore.getState().pushToken).toBe('next-token');
   end();

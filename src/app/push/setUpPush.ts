@@ -18,7 +18,7 @@ export function setUpPush(): () => void {
     const token = await push.getFcmToken();
     if (token) {
       useNotificationTokenStore.getState().setPushToken(token);
-      supportChat.setPushToken(token);
+      supportChat.setPushToken(await push.getSystemToken());
     }
     if (!isEnded) ends.push(notificationListener(), getFcmTokenListener());
   }

@@ -17,6 +17,7 @@ export const services = ({ system, notifications, hasFirebase }: PhoneParts) => 
       isAutoInitEnabled: true,
       ...(system === 'ios' && { isRegisteredForRemoteNotifications: true }),
       getToken: async () => 'push-token-1',
+      getAPNSToken: async () => 'apns-token-1',
     },
     // NotifeeApiModule.kt and NotifeeApiModule.mm
     NotifeeApiModule: {

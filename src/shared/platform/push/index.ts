@@ -1,4 +1,5 @@
 import {
+  getAPNSToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -25,6 +26,10 @@ const nothing = () => undefined;
 export const push: Push = {
   requestUserPermission,
   getFcmToken: async () => (hasFirebase() ? await getToken(getMessaging()) : ''),
+  async getSystemToken() {
+    // Only iPhones have the first.
+    return (hasFirebase() && (await getAPNSToken(getMessaging()))) || push.getFcmToken();
+  },
   onTokenRefresh: (listener) => (hasFirebase() ? onTokenRefresh(getMessaging(), listener) : nothing),
   onMessage: (listener) =>
     hasFirebase() ? onMessage(getMessaging(), (message) => listener(read(message))) : nothing,

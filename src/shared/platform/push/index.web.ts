@@ -11,6 +11,7 @@ export const push: Push = {
   requestUserPermission: async () =>
     'Notification' in globalThis && (await Notification.requestPermission()) === 'granted',
   getFcmToken: async () => installationId(),
+  getSystemToken: async () => installationId(),
   onTokenRefresh: () => () => undefined,
   onMessage(listener) {
     const receive = (event: Event) => {

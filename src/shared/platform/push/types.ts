@@ -23,6 +23,8 @@ export type Push = {
   requestUserPermission(): Promise<boolean>;
   /** Address of this installation for push messages; empty when there is none. */
   getFcmToken(): Promise<string>;
+  /** The same for a service that reaches iPhones through Apple by itself; other devices have one address only. */
+  getSystemToken(): Promise<string>;
   onTokenRefresh(listener: (token: string) => void): () => void;
   /** Messages that arrive while the application is in the foreground; the system shows none of them. */
   onMessage(listener: (message: PushMessage) => void): () => void;
