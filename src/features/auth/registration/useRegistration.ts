@@ -13,6 +13,7 @@ import { AuthWithOtpDocument } from '../api/registration.federated';
 import {
   isContactCollisionError,
   isExistingUserError,
+  isWrongPasswordError,
   mapRegistrationError,
   REGISTRATION_CONTACT_COLLISION_ERROR,
 } from '../errors';
@@ -82,6 +83,12 @@ export function useRegistration() {
     await handlePostAuthSuccess(signIn);
   };
 
+  /** An account that has come into being since the code was sent is his own: the answer to his first press got lost. */
+  const signInIfRegistered = async ({ isLogin }: OtpRequest, failure: unknown) => {
+    if (isLogin || !credentials || !isExistingUserError(failure)) throw failure;
+    await signInInstead(credentials);
+  };
+
   const finishUnconfirmed = async (player: Credentials) => {
     const { method, source, password } = player;
     const answer = await registerUnconfirmed(player);
@@ -126,9 +133,9 @@ export function useRegistration() {
     handleRegUser: (request: OtpRequest, code: string) =>
       submit(request, async () => {
         try {
-          await finishWithCode(request, code);
+          await finishWithCode(request, code).catch((failure) => signInIfRegistered(request, failure));
         } catch (failure) {
-          if (isContactCollisionError(failure)) handleContactCollision(failure);
+          if (isContactCollisionError(failure) || isWrongPasswordError(failure)) handleContactCollision(failure);
           else attempt.refuseCode(failure);
         }
       }),
