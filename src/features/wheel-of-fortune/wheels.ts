@@ -16,7 +16,8 @@ export const orderSectors = (wheel: WheelBand): WheelBand => ({
 export function getVisibleWheels(campaign: WheelCampaign, state: WheelState | null): WheelBand[] {
   const wheels = keepGood(campaign.wheels);
   const locked = state?.lockedWheel;
-  const isLocked = ({ externalId }: WheelBand) => externalId === locked?.externalId;
+  const isLocked = ({ id, externalId }: WheelBand) =>
+    externalId ? externalId === locked?.externalId : id === locked?.id;
   const visible = locked ? wheels.map((wheel) => (isLocked(wheel) ? locked : wheel)) : wheels;
   if (locked && !wheels.some(isLocked)) visible.push(locked);
   return visible.sort(byPosition).map(orderSectors);

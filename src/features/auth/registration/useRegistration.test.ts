@@ -178,17 +178,20 @@ test.each<[string, Contact, Record<string, object>, string, string]>([
 test.each([
   ['by its password', 'Demo1234', 'RegisterUserByPhone', false],
   ['by another code', '', 'RegisterUserByOtpWithPhone', true],
-])('an account whose making was not answered is found at the next press: %s', async (_, typed, operation, isAsked) => {
-  const registration = await startHook(useRegistration);
-  await act(() => registration().sendConfirmationCode(as(phone, { password: typed })));
-  sandbox.setSituation(`lost:${operation}`);
-  await refusalOf(registration, code);
-  expect(isSignedIn()).toBe(false);
-  sandbox.setSituation('');
-  await refusalOf(registration, code);
-  if (isAsked) await refusalOf(registration, code);
-  expect(isSignedIn()).toBe(true);
-});
+])(
+  'an account whose making was not answered is found at the next press: %s',
+  async (_, typed, operation, isAsked) => {
+    const registration = await startHook(useRegistration);
+    await act(() => registration().sendConfirmationCode(as(phone, { password: typed })));
+    sandbox.setSituation(`lost:${operation}`);
+    await refusalOf(registration, code);
+    expect(isSignedIn()).toBe(false);
+    sandbox.setSituation('');
+    await refusalOf(registration, code);
+    if (isAsked) await refusalOf(registration, code);
+    expect(isSignedIn()).toBe(true);
+  },
+);
 
 test('the code step gives way to the form when the contact turns out to be taken, and stays for an exclusion', async () => {
   const registration = await startHook(useRegistration);

@@ -135,7 +135,8 @@ export function useRegistration() {
         try {
           await finishWithCode(request, code).catch((failure) => signInIfRegistered(request, failure));
         } catch (failure) {
-          if (isContactCollisionError(failure) || isWrongPasswordError(failure)) handleContactCollision(failure);
+          if (isContactCollisionError(failure) || isWrongPasswordError(failure))
+            handleContactCollision(failure);
           else attempt.refuseCode(failure);
         }
       }),

@@ -25,8 +25,9 @@ export function getBankAccountBlockingVariant(
 /** Asks the server for the accounts as they are now. Never fails. */
 export async function resolveBankAccountBlock(): Promise<BankAccountBlock | null> {
   try {
-    const answer = await withTimeout(fetchFresh(GetBankAccountsDocument), CHECK_LIMIT_MS);
-    return answer ? getBankAccountBlockingVariant(answer.getBankAccounts?.bankAccounts ?? []) : null;
+    const accounts = (await withTimeout(fetchFresh(GetBankAccountsDocument), CHECK_LIMIT_MS))
+      ?.getBankAccounts;
+    return accounts ? getBankAccountBlockingVariant(accounts.bankAccounts ?? []) : null;
   } catch (failure) {
     errorReporting.captureException(failure);
     return null;

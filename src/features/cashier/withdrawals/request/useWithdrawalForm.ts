@@ -64,7 +64,7 @@ export function useWithdrawalForm({ method, profile, config }: Props) {
       canAdd: reader.canAddBankAccount,
       /** The accounts are to be known before the form makes sense. */
       load: {
-        data: isRead && (reader.loading || (reader.error && bankAccounts.length === 0)) ? undefined : true,
+        data: isRead && !reader.data ? reader.data : true,
         loading: reader.loading || reader.isRefetching,
         error: reader.error,
         refetch,

@@ -129,3 +129,10 @@ test.each([
   },
   12_000,
 );
+
+test('an answer that tells nothing of bank accounts does not ask the player to add one', async () => {
+  sandbox.answer({ GetBankAccounts: { data: { getBankAccounts: null } } });
+  await open();
+  expect(await screen.findByText('Unable to load content. Please try again.')).toBeTruthy();
+  expect(screen.queryByTestId('withdrawal.bankAccount.add')).toBeNull();
+});
