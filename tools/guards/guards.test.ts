@@ -14,6 +14,7 @@ beforeEach(() => {
   house = mkdtempSync(join(tmpdir(), 'guards-'));
   for (const file of [
     'biome.json',
+    'knip.json',
     '.dependency-cruiser.cjs',
     'tsconfig.json',
     'codegen.ts',
@@ -148,5 +149,17 @@ test('code generation refuses an operation that does not fit the schema', () => 
   });
   const { status, output } = run('tsx', 'tools/codegen.ts');
   expect(output).toContain('noSuchField');
+  expect(status).not.toBe(0);
+});
+
+test('a definition that only its test uses is named', () => {
+  write({
+    'index.ts': "import { used } from './src/shared/lib/a';\nused();\n",
+    'src/shared/lib/a.ts': 'export const used = () => 1;\nexport const forgotten = 2;\n',
+    'src/shared/lib/a.test.ts':
+      "import { forgotten } from './a';\ntest('2', () => expect(forgotten).toBe(2));\n",
+  });
+  const { status, output } = run('knip', '--production', '--include', 'exports');
+  expect(output).toContain('Unused exports (1)\nforgotten');
   expect(status).not.toBe(0);
 });

@@ -30,16 +30,19 @@ export const DOCUMENT_REJECT_REASON_CODE = {
   OTHER: 'OTHER',
 } as const;
 
+/** @public */
 export const BANK_ACCOUNT_REJECT_REASON_CODE = {
   IBAN_ALREADY_USED_BY_VERIFIED_PLAYER: 'IBAN_ALREADY_USED_BY_VERIFIED_PLAYER',
   ...DOCUMENT_REJECT_REASON_CODE,
 } as const;
 
+/** @public */
 export const BANK_CARD_REJECT_REASON_CODE = {
   CARD_MISMATCH: 'CARD_MISMATCH',
   ...DOCUMENT_REJECT_REASON_CODE,
 } as const;
 
+/** @public */
 export const BANK_ACCOUNT_STATUS = {
   NOT_VERIFIED: 'NOT_VERIFIED',
   REVIEW: 'REVIEW',
@@ -55,7 +58,7 @@ export const isKycConfirmed = (status: Maybe<string>): boolean => status === Kyc
 export const isKycRequiredBeforeDeposit = (configuration: Maybe<string>): boolean =>
   configuration === KycConfiguration.BEFORE_DEPOSIT;
 
-/** `playerFlag` is the demand on this one player; verification before deposits covers withdrawals too. */
+/** `playerFlag` is the demand on this one player; verification before deposits covers withdrawals too. @public */
 export const isKycRequiredBeforeWithdrawal = (
   configuration: Maybe<string>,
   playerFlag: Maybe<boolean>,
@@ -67,5 +70,6 @@ export const isKycRequiredBeforeWithdrawal = (
 export const isDepositBlockedByKyc = (configuration: Maybe<string>, status: Maybe<string>): boolean =>
   isKycRequiredBeforeDeposit(configuration) && !isKycConfirmed(status);
 
+/** @public */
 export const parseKycConfiguration = (value: Maybe<string>): KycConfiguration | null =>
   Object.values(KycConfiguration).find((known) => known === value) ?? null;

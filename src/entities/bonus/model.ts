@@ -45,7 +45,7 @@ export const getBonusRawType = (item: PromoItem): string | null =>
 export const getBonusFallbackName = (item: PromoItem): string =>
   (isPromoPageUserBonus(item) ? item.bonusName : item.name) ?? '';
 
-/** The offer behind the first bonus that runs or has succeeded. */
+/** The offer behind the first bonus that runs or has succeeded. @public */
 export const getActiveBonusId = (items: readonly PromoItem[]): number | undefined =>
   items.filter(isPromoPageUserBonus).find(({ status }) => isShownOnMiniCard(status))?.bonusId ?? undefined;
 

@@ -13,7 +13,7 @@ const toHex = (parts: string[]) =>
         .map((part) => Number(part).toString(16).padStart(2, '0'))
         .join('')}`;
 
-/** The two colours of a CSS background; both are empty when it names none that we read. */
+/** The two colours of a CSS background; both are empty when it names none that we read. @public */
 export function parseBackgroundGradient(background?: string | null): GradientColours {
   if (background?.startsWith('linear-gradient')) {
     const stops = [...background.matchAll(/rgb\((\d+), *(\d+), *(\d+)\)/g)].map(([, ...parts]) =>

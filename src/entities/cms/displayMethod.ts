@@ -9,6 +9,7 @@ export const CategoryDisplayMethod = {
 } as const;
 export type CategoryDisplayMethod = (typeof CategoryDisplayMethod)[keyof typeof CategoryDisplayMethod];
 
+/** @public */
 export const CATEGORY_DISPLAY_METHOD_OPTIONS = Object.values(CategoryDisplayMethod).map((value) => ({
   label: value === '1' ? '1 row' : `${value} rows`,
   value,

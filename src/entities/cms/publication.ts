@@ -5,6 +5,7 @@ import { SectionType } from './sectionType';
 export const CmsDevice = { DESKTOP: 'desktop', MOBILE: 'mobile', MOBILE_APP: 'mobile-app' } as const;
 export type CmsDevice = (typeof CmsDevice)[keyof typeof CmsDevice];
 
+/** @public */
 export const isMobileAppDevice = (device: string): boolean => device === CmsDevice.MOBILE_APP;
 
 export type SectionDisplayOn = {
@@ -14,6 +15,7 @@ export type SectionDisplayOn = {
 };
 export type SectionPublication = { publicationStart?: string | null; publicationEnd?: string | null };
 
+/** @public */
 export const DEFAULT_SECTION_DISPLAY_ON: Required<SectionDisplayOn> = {
   displayOnDesktop: true,
   displayOnWebMobile: true,
@@ -32,6 +34,7 @@ export function isSectionVisibleForDevice(flags: SectionDisplayOn, device: strin
 
 export const SECTION_PUBLICATION_END_ERROR = 'Date and time must be later than "Publication Start"';
 
+/** @public */
 export function validateSectionPublicationEnd(end?: string | null, start?: string | null): true | string {
   if (!end || !start) return true;
   return Date.parse(end) <= Date.parse(start) ? SECTION_PUBLICATION_END_ERROR : true;
@@ -56,17 +59,21 @@ export const isSectionAvailable = (
   isSectionVisibleForDevice(section.displayOn ?? {}, device) &&
   isSectionPublished(section.publication ?? {}, now);
 
+/** @public */
 export const TICKER_TEXT_MAX_LENGTH = 1_000;
 // biome-ignore lint/plugin: the server's own defaults, the same in every brand
 export const TICKER_DEFAULT_TEXT_COLOR = '#ffffff';
+/** @public */
 // biome-ignore lint/plugin: as above
 export const TICKER_DEFAULT_BACKGROUND_COLOR = '#323338';
 
 export type TickerSection = SectionDisplayOn & SectionPublication & { type: string; tickerText?: string };
 
+/** @public */
 export const hasTickerDisplayPlatform = (section: TickerSection): boolean =>
   hasSectionDisplayPlatform(section);
 
+/** @public */
 export function isTickerSectionVisibleForDevice(section: TickerSection, device: string, now?: Date): boolean {
   if (section.type !== SectionType.TICKER) return true;
   return (

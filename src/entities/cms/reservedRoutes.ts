@@ -27,6 +27,7 @@ export const RESERVED_ROOT_SEGMENTS: readonly string[] = [
 /** The home and the lobby are composed by editors all the same. */
 export const ALLOWED_RESERVED_ROUTES: readonly string[] = ['/', '/games'];
 
+/** @public */
 export function isReservedRoute(route: string): boolean {
   if (ALLOWED_RESERVED_ROUTES.includes(route)) return false;
   const [segment = ''] = route.replace(/^\//, '').split('/');

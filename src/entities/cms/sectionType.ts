@@ -54,5 +54,6 @@ export const ALL_SECTION_TYPE_OPTIONS: readonly Option[] = [
   MOBILE_APP_CUSTOM_BLOCK_OPTION,
 ];
 
+/** @public */
 export const getSectionLabel = (type: string): string =>
   ALL_SECTION_TYPE_OPTIONS.find(({ value }) => value === type)?.label ?? type;

@@ -5,6 +5,7 @@ export const WinnersTableMode = {
   TOP_WINNERS: 'TOP_WINNERS',
 } as const;
 
+/** @public */
 export const WINNERS_TABLE_MODE_OPTIONS = [
   { label: 'Now Win', value: WinnersTableMode.NOW_WIN },
   { label: 'Best Odds', value: WinnersTableMode.BEST_ODDS },

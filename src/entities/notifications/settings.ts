@@ -5,10 +5,12 @@ import {
   UpdateUserNotificationSettingsDocument,
 } from './api/notifications.federated';
 
-/** The marketing channels that the player has opted out of, asked anew with every run. */
+/** The marketing channels that the player has opted out of, asked anew with every run. @public */
 export const useUserNotificationSettings = () =>
   useLazyQuery(NotificationsDocument, { fetchPolicy: 'no-cache' });
 
+/** @public */
 export const useUpdateUserNotificationSettings = () => useMutation(UpdateUserNotificationSettingsDocument);
 
+/** @public */
 export const useSendNotificationToken = () => useMutation(RegisterDeviceWithPushTokenDocument);

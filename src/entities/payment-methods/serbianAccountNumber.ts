@@ -5,7 +5,7 @@
 import { withoutSeparators } from '@/shared/lib/typedText';
 import type { FieldRules } from './model';
 
-/** 18 digits and two hyphens. */
+/** 18 digits and two hyphens. @public */
 export const SERBIAN_ACCOUNT_NUMBER_MAX_LENGTH = 20;
 
 /** The form in which the server takes a number. */

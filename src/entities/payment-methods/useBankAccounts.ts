@@ -9,6 +9,7 @@ import { newestFirst } from './newestFirst';
 type Answer = DocumentType<typeof GetBankAccountsDocument>;
 export type BankAccount = NonNullable<NonNullable<Answer['getBankAccounts']>['bankAccounts']>[number];
 
+/** @public */
 export const sortBankAccountsByCreatedAtDesc = (accounts: readonly BankAccount[]): BankAccount[] =>
   newestFirst(accounts);
 

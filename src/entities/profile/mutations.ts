@@ -6,7 +6,7 @@ import {
 
 export const useUpdatePersonalInformation = () => useMutation(UpdatePersonalInformationDocument);
 
-/** Asks for a report on a period (`datePeriod`) to an e-mail address (`emailTo`). */
+/** Asks for a report on a period (`datePeriod`) to an e-mail address (`emailTo`). @public */
 export function useResponsibleGamingRequest() {
   const [sendRequest, { data, loading, error }] = useMutation(SendResponsibleGamingRequestDocument);
   return {

@@ -35,7 +35,7 @@ export async function logoutEndSession(): Promise<void> {
 
 const functions = { startSession, endSession, logoutEndSession };
 
-/** None of the three fails. */
+/** None of the three fails. @public */
 export const useSession = () => functions;
 
 async function reported(request: () => Promise<unknown>): Promise<void> {

@@ -23,6 +23,7 @@ export const sendAppMetricaRegistrationOpenEvent = event('am_reg_form_open');
 export const sendAppMetricaRegistrationStartEvent = event('am_reg_start');
 export const sendAppMetricaRegistrationCompletedEvent = eventOfNewPlayer('am_reg_completed');
 export const sendAppMetricaLoginEvent = eventOfNewPlayer('am_login');
+/** @public */
 export const sendAppMetricaVerifySuccessEvent = event('am_verify_success');
 
 export const sendAppMetricaDepositOpenEvent = event('am_deposit_open');

@@ -2,7 +2,7 @@ import { GraphQLError, type GraphQLErrorOptions } from 'graphql';
 
 type AppError = Error & { code?: string; key?: string; details?: Record<string, unknown> };
 
-/** An application error in the form in which the server sends it. */
+/** An application error in the form in which the server sends it. @public */
 export function appErrorToGraphqlError(
   error: AppError,
   { path, nodes, source, positions }: GraphQLErrorOptions = {},

@@ -98,6 +98,7 @@ export const WalletGraphQLErrorKey = {
   INVALID_EXTERNAL_ID: 'wallet.errors.invalid_external_id',
 } as const;
 
+/** @public */
 export const BigGraphQLErrorKey = {
   FAILED_TO_FETCH_DEFAULT_SEO_CONFIG: 'big.errors.failed_to_fetch_default_seo_config',
   FAILED_TO_FETCH_HELP_CENTER: 'big.errors.failed_to_fetch_help_center',
@@ -107,10 +108,12 @@ export const BigGraphQLErrorKey = {
   FAILED_TO_FETCH_POP_UP_CONFIGURATION: 'big.errors.failed_to_fetch_pop_up_configuration',
 } as const;
 
+/** @public */
 export const AppsflyerGraphQLErrorKey = {
   INVALID_PARAMETERS: 'appsflyer.errors.invalid_parameters',
 } as const;
 
+/** @public */
 export const CasinoZiveGraphQLErrorKey = {
   GAME_NOT_FOUND: 'casinoZive.errors.game_not_found',
   GAME_DISABLED: 'casinoZive.errors.game_disabled',
@@ -126,12 +129,14 @@ export const CasinoZiveGraphQLErrorKey = {
   ACTION_NOT_ALLOWED: 'casinoZive.errors.action_not_allowed',
 } as const;
 
+/** @public */
 export const NotificationGraphQLErrorKey = {
   INVALID_PARAMETERS: 'notification.errors.invalid_parameters',
   USER_IS_WRONG: 'notification.errors.user_is_wrong',
   DEVICE_TOKEN_NOT_FOUND: 'notification.errors.device_token_not_found',
 } as const;
 
+/** @public */
 export const GameManagementGraphQLErrorKey = {
   INVALID_PARAMETERS: 'gameManagement.errors.invalid_parameters',
   FAILED_TO_FETCH_PROVIDERS: 'gameManagement.errors.failed_to_fetch_providers',
@@ -150,10 +155,12 @@ export const GameManagementGraphQLErrorKey = {
   FAILED_TO_FETCH_CATEGORIES_WITH_GAMES: 'gameManagement.errors.failed_to_fetch_categories_with_games',
 } as const;
 
+/** @public */
 export const CasinoAlaroGraphQLErrorKey = {
   INVALID_PARAMETERS: 'casinoAlaro.errors.invalid_parameters',
 } as const;
 
+/** @public */
 export const ResponsibleGamingGatewayGraphQLErrorKey = {
   INVALID_PARAMETERS: 'responsibleGamingGateway.errors.invalid_parameters',
   PLAYER_NOT_FOUND: 'responsibleGamingGateway.errors.player_not_found',

@@ -176,7 +176,6 @@ export {
   DismissKeyboardView,
   type Load,
   Loaded,
-  READABLE_WIDTH,
   Screen,
   ScreenLayout,
   StatusBarBackground,
@@ -193,7 +192,6 @@ export {
   SeparatedListItem,
 } from './separated-list';
 export {
-  RestingSkeletons,
   Skeleton,
   SkeletonAvatar,
   SkeletonButton,

@@ -7,6 +7,7 @@ export const CVU_REGEX = CBU_CVU_REGEX;
 /** Polish accounts only. */
 export const IBAN_REGEX = /^PL\d{2}(?:\s?\d{4}){6}$/;
 
+/** @public */
 export const CRYPTO_WALLET_ADDRESS_MAX_LENGTH = 255;
 export const CRYPTO_WALLET_ADDRESS_REGEX = /^(?=.{25,255}$)[a-zA-Z0-9][a-zA-Z0-9.@-]*[a-zA-Z0-9]$/;
 

@@ -31,7 +31,7 @@ export {
   type PlayerIdentityDocumentType,
   stripCuitFormat,
 } from './identityDocuments';
-export { PAYMENT_FIELD_NAMES, type PaymentFieldName } from './names';
+export { PAYMENT_FIELD_NAMES } from './names';
 export { POSTCODE_REGEX, validatePostcode } from './postcodes';
 export { getStateOptions, type StateOption } from './states';
 export {

@@ -27,5 +27,3 @@ export const PAYMENT_FIELD_NAMES = [
   'email',
   'amount',
 ] as const;
-
-export type PaymentFieldName = (typeof PAYMENT_FIELD_NAMES)[number];

@@ -38,8 +38,11 @@ const patternOf = (faultOf: (shape: string) => Fault | undefined, longest: numbe
   },
 });
 
+/** @public */
 export const NAMES_REGEX = patternOf(faultOfWords, 50);
+/** @public */
 export const CITY_REGEX = patternOf(faultOfWords, 255);
+/** @public */
 export const STREET_REGEX = patternOf(faultOfStreet, 255);
 
 /** Words of ASCII letters, joined by one separator each. */

@@ -42,7 +42,7 @@ const RULES: readonly [
 export const normalizeNickname = (text: string): string =>
   straightenApostrophes(text).normalize('NFC').trim();
 
-/** Two nicknames with one key are the same nickname. */
+/** Two nicknames with one key are the same nickname. @public */
 export const compareNickname = (text: string): string => normalizeNickname(text).toLowerCase();
 
 /** The nickname as it is sent; throws what `toError` makes of the first rule that it breaks. */

@@ -25,6 +25,7 @@ export const settleRotation = (current: number, target: number, count: number): 
   return current + FULL_TURNS + normalizeRotation(end - normalizeRotation(current));
 };
 
+/** @public */
 export const sectorAtPointer = (rotation: number, count: number): number => {
   const span = 360 / count;
   return Math.floor(normalizeRotation(span / 2 - rotation) / span) % count;

@@ -13,5 +13,5 @@ export { PhoneInputHelper } from './PhoneInputHelper';
 export { PhoneMaskContext } from './PhoneMaskContext';
 export { PromoInput } from './PromoInput';
 export { SearchInput } from './SearchInput';
-export { type FormField, useTextField } from './useTextField';
+export { useTextField } from './useTextField';
 export { VerificationCodeInput } from './VerificationCodeInput';

@@ -18,12 +18,12 @@ const DismissKeyboard = ({ children, style, testID }: Props) => (
   </TouchableWithoutFeedback>
 );
 
-/** The root of a form screen: a tap on empty space hides the keyboard, controls take their own touches first. */
+/** The root of a form screen: a tap on empty space hides the keyboard, controls take their own touches first. @public */
 export const DismissKeyboardView = ({ style, ...props }: Props) => (
   <DismissKeyboard style={[styles.fill, style]} {...props} />
 );
 
-/** The same for the content of a scroll view. */
+/** The same for the content of a scroll view. @public */
 export const DismissKeyboardScrollContent = ({ style, ...props }: Props) => (
   <DismissKeyboard style={[styles.grow, style]} {...props} />
 );

@@ -7,6 +7,7 @@ import { withTimeout } from '@/shared/lib/withTimeout';
 import { isRecaptchaRequiredError } from '../recaptcha/errors';
 import type { AppCheckMode } from '../recaptcha/types';
 
+/** @public */
 export const APP_CHECK_HEADER = 'X-Firebase-AppCheck';
 
 const CAPTCHA_FIRST_MS = 60_000;
