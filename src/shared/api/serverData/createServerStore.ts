@@ -17,7 +17,7 @@ export type ServerStoreState<Data, Answer> = Entry<Data> & {
 
 /**
  * A store for one piece of server data that survives a restart. Late answers, the change of players, copies that are
- * old or damaged and requests that failed are its business; see ARCHITECTURE.md.
+ * old or damaged and requests that failed are its business; see the README of shared/api.
  */
 export function createServerStore<Data extends object, Answer>(options: ServerDataOptions<Data, Answer, []>) {
   const useStore = create<ServerStoreState<Data, Answer>>()((set, get) => {
