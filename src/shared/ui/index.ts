@@ -176,6 +176,7 @@ export {
   DismissKeyboardView,
   type Load,
   Loaded,
+  READABLE_WIDTH,
   Screen,
   ScreenLayout,
   StatusBarBackground,

@@ -12,7 +12,7 @@ import { useHiddenRest } from './useHiddenRest';
 import { useRefresh } from './useRefresh';
 
 /** Lines of text and fields that are longer than this are hard to read; see `isWide`. */
-const READABLE_WIDTH = 560;
+export const READABLE_WIDTH = 560;
 
 type Frame = {
   /** The title bar. Screens whose navigator draws one leave it out. */

@@ -1,7 +1,7 @@
 export { useScreenInsets } from './coveredEdges';
 export { DismissKeyboardScrollContent, DismissKeyboardView } from './DismissKeyboard';
 export { type Load, Loaded } from './Loaded';
-export { Screen } from './Screen';
+export { READABLE_WIDTH, Screen } from './Screen';
 export { ScreenLayout } from './ScreenLayout';
 export { StatusBarBackground } from './StatusBarBackground';
 export { TwoFingerSwipeHandler } from './TwoFingerSwipeHandler';
