@@ -268,6 +268,21 @@ test.each<[string, () => unknown]>([
   ['a logout', () => performLogout()],
   ['a session that expires', () => useAuth.getState().expireSession()],
   ['a sign-in over a session', () => useAuth.getState().setTokenAfterAuth(newToken(), 'refresh-other')],
+  [
+    'a start that finds the tokens lost',
+    async () => {
+      useAuth.setState(initialSession);
+      seam.state.secrets.clear();
+      await useAuth.getState().initialLoad();
+    },
+  ],
+  [
+    'a sign-in after the tokens could not be read',
+    () => {
+      useAuth.setState(initialSession);
+      return useAuth.getState().setTokenAfterAuth(newToken(), 'refresh-other');
+    },
+  ],
 ])("%s ends everything that was the player's, of modules that never loaded too", async (_, end) => {
   await beSignedIn();
   const everyones = ['deviceId', 'tabbar.settings'];

@@ -10,6 +10,7 @@ import { clearAppMetricaIdentity } from '@/shared/analytics';
 import { apolloClient, renewQueries } from '@/shared/api';
 import { askAgain } from '@/shared/lib/askAgain';
 import { errorReporting } from '@/shared/platform/errorReporting';
+import { storage } from '@/shared/platform/storage';
 import { createAppStore, tellFollowers } from '@/shared/session';
 import { measureServerClock, monotonicNow } from './accessTokenClock';
 import { waitForAppActive } from './appState';
@@ -47,6 +48,12 @@ type AuthState = SessionState & {
   getCurrentToken(): Promise<string | undefined>;
 };
 
+/**
+ * Stands as long as the device keeps anything of a player. A phone can lose the tokens without a sign-out: the next
+ * start, or the next player, ends his session then.
+ */
+const SIGNED_IN_KEY = 'signedIn';
+
 const report = (failure: unknown) => errorReporting.captureException(failure);
 
 export const useAuth = createAppStore<AuthState>((set, get) => ({
@@ -65,7 +72,8 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
   },
 
   async setTokenAfterAuth(accessToken, refreshToken) {
-    const ended = get().isAuth && signOut();
+    const ended = (get().isAuth || storage.getBoolean(SIGNED_IN_KEY)) && signOut();
+    storage.set(SIGNED_IN_KEY, true);
     const stored = dispatch({ type: 'signedIn', pair: { accessToken, refreshToken }, at: monotonicNow() });
     // What a visitor has asked for ends before anybody asks for the player.
     renewQueries({ forgetAnswers: false });
@@ -89,9 +97,10 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
     try {
       await waitForAppActive();
       if (await get().loadToken()) {
+        storage.set(SIGNED_IN_KEY, true);
         useDeviceId.getState().markAuthenticated();
         void tellFollowers('onRestored');
-      }
+      } else if (!get().isAuth && storage.getBoolean(SIGNED_IN_KEY)) void get().expireSession();
     } catch (failure) {
       report(failure);
     } finally {

@@ -10,6 +10,7 @@ export const STORED_KEYS = {
     'manualTransfer',
     'runningDeposit',
     'searchHistory',
+    'signedIn',
     'transferBonus',
     'unsureWithdrawal',
   ],
