@@ -26,7 +26,7 @@ test('a payment form is filled in and sent by keyboard alone', async ({ start })
     await page.keyboard.press('Enter');
     const row = `${field(name)}.modal.item.${value}`;
     if (search) {
-      await tabTo(page, `${field(name)}.modal.search`);
+      await expect(page.getByTestId(`${field(name)}.modal.search`)).toBeFocused();
       await page.keyboard.type(search);
     }
     await tabTo(page, row);

@@ -1,5 +1,14 @@
-import { useDeferredValue, useState } from 'react';
-import { FlatList, Keyboard, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import {
+  FlatList,
+  Keyboard,
+  Pressable,
+  StyleSheet,
+  Text,
+  type TextInput,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { foldText } from '@/shared/lib/foldText';
 import { KeyboardAvoidingView } from '@/shared/platform/keyboard';
@@ -70,6 +79,13 @@ function ChoiceList<Item>({
 }: ListProps<Item>) {
   const { t } = useTranslation('searchInput');
   const [query, setQuery] = useState('');
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    if (!canTypeAtOnce) return undefined;
+    // Not before the dialog has noted where the focus was: it gives it back when it closes.
+    const focusing = setTimeout(() => field.current?.focus(), 0);
+    return () => clearTimeout(focusing);
+  }, []);
   const wanted = foldText(useDeferredValue(query));
   const isSearching = wanted !== '';
   const labels = isSearching ? data.map((item) => foldText(String(item[labelField]))) : [];
@@ -81,7 +97,7 @@ function ChoiceList<Item>({
         <View style={styles.search}>
           <Input
             role="searchbox"
-            autoFocus={canTypeAtOnce}
+            ref={field}
             value={query}
             onChangeText={setQuery}
             placeholder={searchPlaceholder}
