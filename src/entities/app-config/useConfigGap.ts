@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { useState } from 'react';
 import { GetRegistrationAgreementsDocument, GetResponsibleGamingDocument } from './api/appConfig.federated';
 import { type RemoteAppConfig, readAppConfig, useAppConfig } from './useAppConfig';
 
@@ -13,13 +14,17 @@ const hasGap = (part: RemoteAppConfig[keyof typeof QUERIES]): boolean =>
 /**
  * The configuration serves although the server could not read a part of it, which then looks like one that the market
  * does not have. For a part that nobody may go on without: the server is asked for it alone, and this says whether it is
- * still awaited or has failed.
+ * still awaited or has failed. A failure stands until the server has answered.
  */
 export function useConfigGap(part: keyof typeof QUERIES): 'loading' | 'failed' | undefined {
   const { config } = useAppConfig();
   const skip = !config || !hasGap(config[part]);
   const { data, loading, error } = useQuery<object>(QUERIES[part], { skip, fetchPolicy: 'network-only' });
-  if (skip) return undefined;
-  if (loading) return 'loading';
-  return error || !readAppConfig(data as Parameters<typeof readAppConfig>[0]) ? 'failed' : undefined;
+  const [hasFailed, setFailed] = useState(false);
+  const isKnown = skip || !loading;
+  const isFailure = !skip && (!!error || !readAppConfig(data as Parameters<typeof readAppConfig>[0]));
+  if (isKnown && hasFailed !== isFailure) setFailed(isFailure);
+
+  if (isKnown ? isFailure : hasFailed) return 'failed';
+  return isKnown ? undefined : 'loading';
 }

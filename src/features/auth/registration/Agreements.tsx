@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
 import { useTranslation } from '@/shared/i18n';
-import { Button, ButtonType, ErrorBlock } from '@/shared/ui';
+import { Button, ButtonType, ErrorBlock, SkeletonText } from '@/shared/ui';
 import { RulesAgreement } from './RulesAgreement';
 import type { useAgreements } from './useAgreements';
 
 /** What a new player agrees to. When that cannot be read, the way to ask the server again. */
-export function Agreements({ agreements, isUnreadable }: ReturnType<typeof useAgreements>) {
+export function Agreements({ agreements, isUnreadable, isLoading }: ReturnType<typeof useAgreements>) {
   const { t } = useTranslation(['errors', 'sportScreen']);
   const { loading, refetch } = useAppConfig();
   if (isUnreadable) {
@@ -21,6 +21,14 @@ export function Agreements({ agreements, isUnreadable }: ReturnType<typeof useAg
           disabled={loading}
           testID="auth.register.agreements.refetch.button"
         />
+      </View>
+    );
+  }
+  if (isLoading) {
+    return (
+      <View style={styles.column}>
+        <SkeletonText height={20} />
+        <SkeletonText height={20} />
       </View>
     );
   }

@@ -18,6 +18,7 @@ export function useAgreements(json: string | null | undefined) {
   const isTicked = ({ id, defaultState = false }: RegistrationAgreement) => ticks.get(id) ?? defaultState;
   return {
     isUnreadable,
+    isLoading: gap === 'loading',
     /** Whatever is required is ticked. */
     isComplete: !gap && !!agreements?.every((agreement) => !agreement.required || isTicked(agreement)),
     agreements: (agreements ?? []).map((agreement) => ({
