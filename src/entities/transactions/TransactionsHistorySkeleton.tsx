@@ -11,7 +11,7 @@ const Row = ({ left, right }: { left: number; right: number }) => (
 const WalletTransactionCardSkeleton = () => (
   <Panel padding={8} divided>
     <Row left={140} right={80} />
-    <View style={styles.row}>
+    <View style={styles.middle}>
       <Skeleton width={100} height={20} />
     </View>
     <Row left={120} right={70} />
@@ -31,5 +31,6 @@ export const TransactionsHistorySkeleton = () => (
 
 const styles = StyleSheet.create({
   column: { gap: 8 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 4 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 5 },
+  middle: { paddingVertical: 8 },
 });
