@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 import { useDeviceId } from '@/entities/device';
 import { clearLegacyGameCaches, clearLegacyProviderCaches } from '@/entities/games';
+import { followKeptDeposits } from '@/features/cashier';
 import { clearLegacyHomeCaches } from '@/features/home';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { lifecycle } from '@/shared/platform/lifecycle';
+import { storage } from '@/shared/platform/storage';
 import { startOutsideServices } from './outside-services';
 import { setUpPush } from './push';
 
@@ -14,6 +16,9 @@ function purgeRetiredCaches() {
   clearLegacyProviderCaches();
   clearLegacyHomeCaches();
 }
+
+/** The cashier loads for them alone: most starts have none. */
+const takeUpDeposits = () => void (storage.getString('followedDeposits') && followKeptDeposits());
 
 /**
  * Jobs that can wait for the first frame. Each runs in an idle moment, in this order, or when its time is up.
@@ -27,6 +32,7 @@ export function useStartUpJobs(): void {
       lifecycle.whenIdle(() => void startOutsideServices().catch(report), 2_000),
       lifecycle.whenIdle(() => void ends.push(setUpPush()), 1_000),
       lifecycle.whenIdle(() => void useDeviceId.getState().registerDevice(), 1_500),
+      lifecycle.whenIdle(takeUpDeposits, 2_000),
     ];
     return () => {
       for (const end of ends) end();

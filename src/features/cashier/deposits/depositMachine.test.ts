@@ -26,7 +26,8 @@ import {
 } from './depositViews';
 import { readStoredDeposits, storeDeposits } from './storedDeposits';
 
-const HOUR = 3_600_000;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 const input: DepositInput = { amount: 1, currency: 'INR', paymentMethodId: 'any' };
 const URL = 'https://pay.example/1';
 
@@ -144,6 +145,27 @@ test.each<[string, DepositEvent[]]>([
   expect([look(settled), getKeysAside(settled)]).toEqual([look(state), []]);
 });
 
+test.each<[string, DepositEvent[], string]>([
+  ['is still led to his page a moment later', [press(), accept()], 'led to the page'],
+  ['finds his form a minute later', [press('a', 'page', -MINUTE), accept()], 'form'],
+  ['never finds one while his phone may ask him', [press('a', 'phone', -2 * HOUR)], 'busy'],
+])('a player who left while his deposit was being made %s', (_, events, expected) => {
+  const left = play([...events, { type: 'closed' }, hear('created', URL)]).state;
+  expect(look(play([{ type: 'opened', kept: noDeposits, at: 0 }], left).state)).toBe(expected);
+});
+
+test('after a restart the money of a deposit is followed before the player opens the deposit', () => {
+  storeDeposits(play([...onPage, tell('pageLeft')]).state);
+  const kept = readStoredDeposits(MINUTE);
+  const { state } = play([{ type: 'started', kept, at: MINUTE }]);
+  const [key = ''] = getKeysAside(state);
+  const heard = play([hear('success', undefined, key)], state);
+  expect(heard.effects).toEqual([{ type: 'refreshPlayer', hasPaid: true }]);
+  expect(look(play([{ type: 'opened', kept: noDeposits, at: MINUTE }], heard.state).state)).toBe(
+    'told of success',
+  );
+});
+
 test.each<[string, string, object]>([
   ['paid outside', '700001', { id: '700001', place: 'elsewhere' }],
   ['sent without an answer', '', { id: undefined, place: 'elsewhere' }],
@@ -227,11 +249,12 @@ class Order {
   restart(): void {
     this.sending = [];
     this.state = noDeposits;
+    this.open('started');
     this.open();
   }
 
-  open(): void {
-    this.send({ type: 'opened', kept: readStoredDeposits(this.now), at: this.now });
+  open(type: 'started' | 'opened' = 'opened'): void {
+    this.send({ type, kept: readStoredDeposits(this.now), at: this.now });
   }
 
   /** The store and what is stored go with the session. */
@@ -326,6 +349,10 @@ const MOVES: Record<string, Move> = {
     if (!key || !isPending(order.state)) return;
     for (const one of order.booked.values()) one.isPutAside = true;
     order.send({ type: 'anotherWanted', key });
+  },
+  'comes back after a minute': (order) => {
+    order.now += MINUTE;
+    order.open();
   },
   'comes back after an hour': (order) => {
     order.now += HOUR;

@@ -72,8 +72,8 @@ export type DepositInput = VariablesOf<typeof CreateDepositAsyncDocument>['input
 
 /** `at`: now, in milliseconds since the epoch. */
 export type DepositEvent =
-  /** The deposit's screens open; `kept` is what the device remembers of an earlier run. */
-  | { type: 'opened'; kept: DepositState; at: number }
+  /** The application has started, or the deposit's screens open; `kept` is what an earlier run has left on the device. */
+  | { type: 'started' | 'opened'; kept: DepositState; at: number }
   | { type: 'closed' }
   | { type: 'pressed'; key: string; way: Deposit['way']; input: DepositInput; at: number }
   | { type: 'accepted'; key: string; id: string | undefined }
@@ -106,6 +106,7 @@ type Step = [DepositState, DepositEffect[]];
 /** Where nobody has been told yet how to pay. */
 const NOT_PAYABLE: readonly Place[] = ['sending', 'waiting', 'missing'];
 
+const MINUTE_MS = 60_000;
 const HOUR_MS = 3_600_000;
 const DAY_MS = 24 * HOUR_MS;
 
@@ -113,8 +114,12 @@ export const noDeposits: DepositState = { isOpen: false, deposits: [] };
 
 export function stepDeposit(state: DepositState, event: DepositEvent): Step {
   switch (event.type) {
-    case 'opened':
-      return [forgetOld(state.deposits.length > 0 || state.transfer ? state : event.kept, event.at), []];
+    case 'started':
+    case 'opened': {
+      const known = state.deposits.length > 0 || state.transfer ? state : event.kept;
+      const isOpen = state.isOpen || event.type === 'opened';
+      return [{ ...forgetOld(known, event.at), isOpen }, []];
+    }
 
     case 'closed':
       return [{ ...state, isOpen: false }, []];
@@ -284,18 +289,26 @@ function claim(state: DepositState, { key, claim }: DepositEvent & { type: 'clai
 }
 
 /**
- * Nobody waits for a page that he left an hour ago, and what the server has not settled in a day it never will. A
- * transfer whose reference is on its way, or lost, begins anew: the casino says whether it has it.
+ * How long a deposit is in the player's hand. What he may have paid or has to be told waits for him; a page that was not
+ * there when he left does not open when he comes back for another deposit.
+ */
+function getPatience(deposit: Deposit): number {
+  const { place, way, isTold } = deposit;
+  const isAwaited = isSettled(deposit) || place === 'guided' || place === 'elsewhere' || way === 'phone';
+  if (isAwaited && !isTold) return Number.POSITIVE_INFINITY;
+  return place === 'sending' || place === 'waiting' ? MINUTE_MS : HOUR_MS;
+}
+
+/**
+ * What the server has not settled in a day it never will. A transfer whose reference is on its way, or lost, begins anew:
+ * the casino says whether it has it.
  */
 function forgetOld(state: DepositState, at: number): DepositState {
   const { deposits, transfer } = state;
   const present = getInHand(state);
-  const isAwaited =
-    present && !present.isTold && (isSettled(present) || ['guided', 'elsewhere'].includes(present.place));
-  const inHand = present && (isAwaited || at - present.since < HOUR_MS) ? present.key : undefined;
+  const inHand = present && at - present.since < getPatience(present) ? present.key : undefined;
   return {
     ...state,
-    isOpen: true,
     inHand,
     deposits: deposits.filter(({ key, since }) => key === inHand || at - since < DAY_MS),
     transfer: transfer && !transfer.isSent && at - transfer.since < HOUR_MS ? transfer : undefined,

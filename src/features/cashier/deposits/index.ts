@@ -18,6 +18,12 @@ export { useDepositBonusSelection } from './useDepositBonusSelection';
 export { useDepositLoading } from './useDepositLoading';
 export { useDepositPaymentMethods } from './useDepositPaymentMethods';
 export { useDepositRedirectPolling } from './useDepositRedirectPolling';
-export { beginTransfer, dispatchDeposit, pressDeposit, useDeposits } from './useDeposits';
+export {
+  beginTransfer,
+  dispatchDeposit,
+  followKeptDeposits,
+  pressDeposit,
+  useDeposits,
+} from './useDeposits';
 export { REFERENCE_NUMBER_REGEX, TRANSFER_LOCK, useManualDepositSubmit } from './useManualDepositSubmit';
 export { DEFAULT_CONFIG, usePaymentFormConfig } from './usePaymentFormConfig';

@@ -4,7 +4,7 @@ import { apolloClient, fetchFresh } from '@/shared/api';
 import { poll } from '@/shared/lib/poll';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { network } from '@/shared/platform/network';
-import { createPlayerStore } from '@/shared/session';
+import { createPlayerStore, serverNow } from '@/shared/session';
 import { isRefusal, OfflineError } from '@/shared/submission';
 import { CreateDepositAsyncDocument, GetDepositTransactionDocument } from '../api/deposits.federated';
 import {
@@ -64,20 +64,28 @@ async function createDeposit(key: string, input: DepositInput): Promise<DepositE
 
 /** A press of the player on the form's button. */
 export function pressDeposit(way: Deposit['way'], input: DepositInput): void {
-  const at = Date.now();
+  const at = serverNow();
   const key = `${at} ${useDeposits.getState().deposits.length}`;
   dispatchDeposit({ type: 'pressed', key, way, input, at });
 }
 
 /** The player is shown where to send his transfer. */
 export const beginTransfer = (transfer: Omit<Transfer, 'since'>): void =>
-  dispatchDeposit({ type: 'transferBegun', transfer: { ...transfer, since: Date.now() } });
+  dispatchDeposit({ type: 'transferBegun', transfer: { ...transfer, since: serverNow() } });
 
 /** Takes up what an earlier run of the application has left. */
-export function openDeposits(): void {
-  const at = Date.now();
-  dispatchDeposit({ type: 'opened', kept: readStoredDeposits(at), at });
+function takeUpDeposits(type: 'started' | 'opened'): void {
+  const at = serverNow();
+  dispatchDeposit({ type, kept: readStoredDeposits(at), at });
 }
+
+export const openDeposits = (): void => takeUpDeposits('opened');
+
+/**
+ * Phones close an application while its user pays in another one: after the next start the money still comes into the
+ * header by itself.
+ */
+export const followKeptDeposits = (): void => takeUpDeposits('started');
 
 const ASIDE_INTERVAL_MS = 15_000;
 let stopFollowing: (() => void) | undefined;
