@@ -29,7 +29,7 @@ export const useExpectsBonus = (status: BonusStatus): boolean =>
 
 /** The bonuses that wait for a deposit. */
 export function usePendingUserBonuses(options: Options) {
-  const { activeBonuses, loading, error } = useActiveUserBonuses(options);
+  const { activeBonuses, ...load } = useActiveUserBonuses(options);
   const pendingBonuses = activeBonuses.filter(({ status }) => status === BonusStatus.PENDING);
-  return { pendingBonuses, loading, error };
+  return { pendingBonuses, ...load };
 }

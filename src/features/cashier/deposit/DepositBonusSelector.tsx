@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
 import {
   type ActiveUserBonus,
   BonusStatus,
@@ -8,7 +9,8 @@ import {
 } from '@/entities/bonus';
 import { useCurrency } from '@/entities/profile';
 import { type DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
-import { COLORS, PressableOpacity, Skeleton } from '@/shared/ui';
+import { useTranslation } from '@/shared/i18n';
+import { COLORS, FailedPlaceholder, PressableOpacity, Skeleton, Typography } from '@/shared/ui';
 
 type Props = {
   bonuses: ActiveUserBonus[];
@@ -32,11 +34,31 @@ export function DepositBonusSelector({ bonuses, selectedCampaignId, onSelect }: 
   );
 }
 
+type PlaceholderProps = {
+  isLoading: boolean;
+  /** Nobody knows which bonuses the player has: a deposit would give one away without a word. */
+  onRetry: (() => void) | undefined;
+};
+
 /** Keeps the selector's place while the bonuses load: what stands below does not move when it comes. */
-export const DepositBonusPlaceholder = () =>
-  useExpectsBonus(BonusStatus.PENDING) ? (
+export function DepositBonusPlaceholder({ isLoading, onRetry }: PlaceholderProps) {
+  const { t } = useTranslation('depositScreen');
+  const isExpected = useExpectsBonus(BonusStatus.PENDING);
+  const place = (
     <Skeleton height={64} borderRadius={12} backgroundColor={COLORS.PaymentForm.MethodBackground} />
-  ) : null;
+  );
+  if (onRetry) {
+    return (
+      <View style={styles.failed}>
+        <Text style={styles.title}>{t('availableBonuses')}</Text>
+        <FailedPlaceholder onRetry={onRetry} testID="deposit.bonuses.failed">
+          {place}
+        </FailedPlaceholder>
+      </View>
+    );
+  }
+  return isLoading && isExpected ? place : null;
+}
 
 type TileProps = { bonus: ActiveUserBonus | undefined; selected?: boolean; showArrow?: boolean };
 
@@ -54,3 +76,8 @@ export function DepositBonusTile({ bonus, ...look }: TileProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  failed: { gap: 8 },
+  title: { ...Typography.BodyRegular, color: COLORS.PaymentForm.Header },
+});

@@ -71,7 +71,7 @@ export function DepositFields(props: Props) {
                 onSelect={bonus.selectBonus}
               />
             ) : (
-              deposit.areBonusesLoading && <DepositBonusPlaceholder />
+              <DepositBonusPlaceholder isLoading={deposit.areBonusesLoading} onRetry={deposit.retryBonuses} />
             )
           }
           amountTestID="deposit.amount"

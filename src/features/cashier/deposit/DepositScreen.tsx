@@ -12,7 +12,7 @@ import {
 } from '@/navigation/routes';
 import { getGraphQLErrorKey, PaymentGatewayGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
-import { ErrorPlaceholder, Screen } from '@/shared/ui';
+import { Screen } from '@/shared/ui';
 import { CompleteProfileForm } from '../complete-profile';
 import { dispatchDeposit, useDeposits } from '../deposits';
 import { PaymentFormSkeleton } from '../PaymentFormSkeleton';
@@ -48,10 +48,20 @@ export function DepositScreen() {
   if (gate.name === 'profile') {
     return <CompleteProfileForm header={header(t('completeProfile:title'))} onClose={goBack} />;
   }
+  if (gate.name === 'unknown') {
+    return (
+      <Screen
+        header={header(t('depositScreen:header'))}
+        load={gate.load}
+        placeholder={<PaymentFormSkeleton />}
+        testID="depositScreen"
+      >
+        {() => null}
+      </Screen>
+    );
+  }
   return (
     <Screen header={header(t('depositScreen:header'))}>
-      {gate.name === 'waiting' && <PaymentFormSkeleton />}
-      {gate.name === 'failed' && <ErrorPlaceholder onRetry={gate.retry} testID="depositScreen.error" />}
       <KycVerificationRequiredModal
         isVisible={gate.name === 'kyc' || isRefusedByKyc}
         onClose={() => {

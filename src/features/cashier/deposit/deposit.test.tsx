@@ -91,6 +91,17 @@ test('what the casino closes is under maintenance, what does not load has failed
   expect(await find('deposit.submit')).toBeOnTheScreen();
 });
 
+test('no bonus is given away without a word because the bonuses did not load', async () => {
+  await server.signIn();
+  server.setSituation('fails:activeUserBonuses');
+  await open('IN', {});
+  const retry = await find('deposit.bonuses.failed.retry');
+  expect(screen.getByTestId('deposit.submit')).toBeEnabled();
+  server.setSituation('');
+  fireEvent.press(retry);
+  expect(await find('deposit.bonusSelector')).toBeOnTheScreen();
+});
+
 test('a payment that its page calls failed has failed, where there is nobody else to ask', async () => {
   useProfile.setState({ loadProfileInBackground: async () => true });
   await renderScreen({ DepositResponseScreen }, { params: { success: false } });

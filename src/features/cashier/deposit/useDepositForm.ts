@@ -32,6 +32,9 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
   const methods = useHeld(newestMethods, isHeld);
   const config = useHeld(newestConfig, isHeld);
   const bonuses = usePendingUserBonuses({ enabled: isAuth });
+  // While they are asked for again, by themselves, the failure stays in sight and the form does not wait anew.
+  const [haveBonusesFailed, setBonusesFailed] = useState(false);
+  if (!bonuses.loading && haveBonusesFailed !== !!bonuses.error) setBonusesFailed(!!bonuses.error);
 
   /** A transfer by hand that the player has begun before he came here. */
   const [transfer] = useState(() => {
@@ -78,7 +81,9 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
     presets,
     bonus,
     /** Without them a deposit would give a bonus away. */
-    areBonusesLoading: bonuses.loading,
+    areBonusesLoading: bonuses.loading && !haveBonusesFailed,
+    /** The player decides whether he deposits all the same. */
+    retryBonuses: haveBonusesFailed ? () => void bonuses.refetch().catch(() => {}) : undefined,
     /** How the deposit names the bonus; both are left out when there is nothing to say. */
     bonusInput: {
       ...(bonus.selectedCampaignId && { campaignId: bonus.selectedCampaignId }),

@@ -1,14 +1,15 @@
 import { isDepositBlockedByKyc, useAppConfig } from '@/entities/app-config';
 import { useProfileLoad } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
+import type { Load } from '@/shared/ui';
 import { isProfileComplete } from '../complete-profile';
 import { getRequiredConfirmation, type RequiredConfirmation } from '../getRequiredConfirmation';
 import { useStaysOpen } from './useStay';
 
 export type DepositGate =
-  | { name: 'waiting' | 'kyc' | 'profile' | 'open' }
-  /** Nobody knows yet who wants to pay. */
-  | { name: 'failed'; retry: () => void }
+  | { name: 'kyc' | 'profile' | 'open' }
+  /** Nobody knows yet who wants to pay, or what the market demands of him. */
+  | { name: 'unknown'; load: Load<never> }
   | ({ name: 'confirmation' } & RequiredConfirmation);
 
 /** What stands between the player and the deposit form. While a deposit runs, nothing that loads anew closes it. */
@@ -18,8 +19,10 @@ export function useDepositGate(): DepositGate {
   const { data: profile, refetch } = useProfileLoad();
 
   const judge = (): DepositGate => {
-    if (isAuth && profile === null) return { name: 'failed', retry: () => void refetch().catch(() => {}) };
-    if (!isAuth || !profile || (loading && !config)) return { name: 'waiting' };
+    if (!isAuth || !profile || (loading && !config)) {
+      const hasFailed = isAuth && profile === null;
+      return { name: 'unknown', load: { data: hasFailed ? null : undefined, loading: !hasFailed, refetch } };
+    }
     if (isDepositBlockedByKyc(config?.kycConfiguration, profile.kycStatus)) return { name: 'kyc' };
     const confirmation = getRequiredConfirmation(config?.otpConfiguration, profile, 'deposit');
     if (confirmation) return { name: 'confirmation', ...confirmation };

@@ -5,8 +5,9 @@ import { useAuth } from '@/entities/session';
 import { useGoBack } from '@/navigation/routes';
 import { apolloClient } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
+import { useAskAgain } from '@/shared/lib/useAskAgain';
 import { getServerMessage, useSubmission } from '@/shared/submission';
-import { ErrorPlaceholder, Screen, Waiting } from '@/shared/ui';
+import { ErrorPlaceholder, Loaded, Screen } from '@/shared/ui';
 import { isRetryForbidden, RetryForbiddenNotice } from '../RetryForbiddenNotice';
 import { useKycWebViewRequestHandler } from '../useKycWebViewRequestHandler';
 import { VerificationPage } from '../VerificationPage';
@@ -35,7 +36,7 @@ function IdentityCheck() {
   // Who has come while his documents are being processed decides himself what follows.
   const [hasNotice, setHasNotice] = useState(hasGivenProof);
   const [formUrl, setFormUrl] = useState<string>();
-  const { submit, isRunning, problem } = useSubmission();
+  const { submit, isRunning, problem, isRefused } = useSubmission();
   const isCompleted = useRef(false);
 
   const openForm = async () => {
@@ -46,6 +47,7 @@ function IdentityCheck() {
     });
     if (outcome?.status === 'done') setFormUrl(outcome.value);
   };
+  useAskAgain(!!problem && !isRefused, () => void openForm());
 
   const shouldLoad = useKycWebViewRequestHandler(() => {
     isCompleted.current = true;
@@ -71,7 +73,8 @@ function IdentityCheck() {
 
   if (formUrl) return <VerificationPage url={formUrl} shouldLoad={shouldLoad} testID="kyc.page" />;
   if (isRetryForbidden(problem?.failure)) return <RetryForbiddenNotice />;
-  if (problem)
+  if (hasNotice && !isRunning && !problem) return <IdentityNotice onVerify={openForm} />;
+  if (problem && isRefused)
     return (
       <ErrorPlaceholder
         onRetry={openForm}
@@ -80,5 +83,13 @@ function IdentityCheck() {
         testID="kyc.error"
       />
     );
-  return hasNotice && !isRunning ? <IdentityNotice onVerify={openForm} /> : <Waiting />;
+  return (
+    <Loaded
+      load={{ data: undefined, loading: isRunning, error: problem, refetch: openForm }}
+      contactSupport
+      testID="kyc"
+    >
+      {() => null}
+    </Loaded>
+  );
 }

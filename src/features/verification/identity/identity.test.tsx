@@ -5,6 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useProfile } from '@/entities/profile';
 import { ProfileStackRoutes } from '@/navigation/routes';
 import { AppConfig } from '@/shared/config';
+import { askAgain } from '@/shared/lib/askAgain';
 import { KycScreen, PassingVerification } from '..';
 import { isKycCompletionRedirectUrl } from '../completionAddress';
 
@@ -93,6 +94,16 @@ test('whoever leaves before the end is asked for once more', async () => {
   fireEvent.press(screen.getByTestId('kyc.header.backButton'));
   await screen.findByTestId('passingVerification.button');
   expect(profilesAsked() - asked).toBe(1);
+});
+
+test('a form that did not come is asked for again when the network is back', async () => {
+  await open();
+  sandbox.setSituation('offline:CreateKycForm');
+  start();
+  await screen.findByTestId('kyc.error.retry');
+  sandbox.setSituation('');
+  act(askAgain);
+  expect(await screen.findByTestId('kyc.page')).toBeTruthy();
 });
 
 test('a refused retry leads to support, any other failure to another try', async () => {
