@@ -1,6 +1,6 @@
 /**
- * The house's rules: imports go down only (app → navigation → features → entities → shared),
- * a slice is entered through its index, and nothing goes round in a circle.
+ * Layer rules: imports go down only (app → navigation → features → entities → shared), a slice is entered through its
+ * index, and there are no import cycles.
  */
 const slice = (layer) => `^src/${layer}/([^/]+)/`;
 

@@ -4,8 +4,8 @@ const compiler = require('babel-plugin-react-compiler');
 const hooks = require('eslint-plugin-react-hooks');
 
 /**
- * The React compiler leaves out what it can't work with, without a word, and its lint rules don't know of all of it.
- * So each file is compiled as in a build, and the first function that would be left out is named.
+ * The React compiler silently skips functions that it can't compile, and its lint rules don't report all of them. So
+ * each file is compiled as in a build, and the first skipped function is reported.
  */
 const compiled = {
   create: ({ filename, sourceCode, report }) => ({
@@ -49,7 +49,7 @@ module.exports = [
       'build/compiled': 'error',
       // Biome has it.
       'react-hooks/exhaustive-deps': 'off',
-      // It also counts what is set after an `await`.
+      // It also reports state that is set after an `await`.
       'react-hooks/set-state-in-effect': 'off',
     },
   },

@@ -1,6 +1,6 @@
 import { startApplication } from '@/app/runtime';
 
-// In a browser the bundle's script ends first: errors are created while libraries load, and with the developer tools
-// open each makes the browser parse the running script once more, all of it.
+// In a browser the application starts after the bundle's script has ended. Libraries create errors while they load,
+// and with the developer tools open each error makes the browser parse the running script again.
 if (process.env.EXPO_OS === 'web') queueMicrotask(() => startApplication());
 else startApplication();

@@ -14,15 +14,15 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-// The browser's font of flags.
+// The font that draws flags in browsers.
 config.resolver.assetExts.push('woff2');
 
-// The build's settings are written into the browser bundle while it is transformed: another brand, another cache.
+// The build's settings are inlined into the browser bundle, so each set of settings needs a cache of its own.
 config.cacheVersion = createHash('sha256')
   .update(JSON.stringify(getConfig(__dirname).exp.extra))
   .digest('hex');
 
-// The error reporter brings parts for web pages and servers, a sixth of a phone's bundle, that no phone runs.
+// Leaves out the error reporter's code for web pages and servers, a sixth of a phone's bundle.
 module.exports = withSentryExcludeServerOnlyResolver(
   withSentryFeedbackResolver(withSentryResolver(config, false), false),
 );

@@ -2,8 +2,8 @@ import { defineConfig } from '@playwright/test';
 import { ensureChromium } from './tools/lib/chromium';
 
 /**
- * The roads that a player walks, in a real browser against the sandbox and the exported application. With the ports of
- * a running "npm start" in APP_PORT and SANDBOX_PORT they walk through that one instead.
+ * End-to-end tests in a real browser, against the sandbox and the exported application. With the ports of a running
+ * `npm start` in APP_PORT and SANDBOX_PORT they use that one instead.
  */
 const reuseExistingServer = Boolean(process.env.APP_PORT && process.env.SANDBOX_PORT);
 process.env.SANDBOX_PORT ??= '4001';
@@ -14,9 +14,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: 3,
   forbidOnly: Boolean(process.env.CI),
-  // A browser that starves on a busy machine gets a second chance; what is broken fails twice.
+  // A busy machine can make a test fail once; a real fault fails twice.
   retries: 1,
-  // The roads share the machine's processors, and without a graphics card every animation costs them time.
+  // Tests run side by side, and without a graphics card animations are slow.
   timeout: 120_000,
   expect: { timeout: 30_000 },
   reporter: process.env.CI ? 'line' : 'list',
@@ -24,9 +24,9 @@ export default defineConfig({
   use: {
     baseURL: `http://localhost:${process.env.APP_PORT}`,
     launchOptions: { executablePath: ensureChromium() },
-    // Whoever waits longer for a button has lost his way.
+    // A button that takes longer than this won't appear.
     actionTimeout: 45_000,
-    // Its pictures would cost more than the road itself.
+    // Screenshots would take longer than the test itself.
     trace: { mode: 'retain-on-failure', screenshots: false },
   },
   webServer: [

@@ -3,7 +3,10 @@ import axe from 'axe-core';
 import { expect, test } from './app';
 import { playerOn } from './player';
 
-/** What would keep a player out who hears the screen or uses a keyboard. Colours are the brands' own. */
+/**
+ * Finds barriers for players with a screen reader or a keyboard. Colour contrast is left out: the colours belong to
+ * the brands.
+ */
 async function findBarriers(page: Page): Promise<string[]> {
   await page.evaluate(axe.source);
   return page.evaluate(async () => {
@@ -23,7 +26,7 @@ const SCREENS = {
     'home casino promo exchange menu profile menu/profile/personalArea menu/profile/kyc ?withdrawal deposit deposit/success',
 };
 
-/** Follows a link as the browser's own history does: starting the application anew would cost each screen seconds. */
+/** Opens a link through the browser's history: reloading the application would take seconds for each screen. */
 const follow = (page: Page, link: string) =>
   page.evaluate((path) => {
     history.pushState(null, '', path);
@@ -37,21 +40,21 @@ for (const [player, screens] of Object.entries(SCREENS)) {
     for (const screen of screens.split(' ')) {
       await follow(page, screen);
       await page.waitForFunction(() => history.state?.id);
-      // Content comes a moment after its screen.
+      // Content appears shortly after its screen.
       await page.waitForTimeout(1_000);
       expect.soft(await findBarriers(page), screen).toEqual([]);
     }
   });
 }
 
-/** What opens over a screen, and the buttons that open it. */
+/** Dialogs and sheets, with the buttons that open them. */
 const OVER_SCREENS = {
   'withdrawals that can be taken back': ['promo', 'header.withdrawalReview.button'],
   'a bonus': ['promo', 'promoCard.details'],
   'the wheel': ['menu', 'menu-wheel-item'],
   'a filter': ['menu/profile', 'profile.navigation.casinoBets', 'bets.casino.header.filter.button'],
   'a list of banks': ['deposit', 'payment.field.bank'],
-  // The list is closed, the deposit left.
+  // Closes the list, then leaves the deposit.
   'an invitation to come back': [undefined, 'depositScreen.header.backButton'],
 };
 
@@ -68,7 +71,7 @@ test('a player meets no barrier in anything that opens over a screen', async ({ 
       await dialog.evaluate((box) => box.contains(document.activeElement)),
       `${name} has the focus`,
     ).toBe(true);
-    // It comes up in a moment.
+    // It opens with an animation.
     await page.waitForTimeout(500);
     expect.soft(await findBarriers(page), name).toEqual([]);
     await page.keyboard.press('Escape');
@@ -76,7 +79,7 @@ test('a player meets no barrier in anything that opens over a screen', async ({ 
   }
 });
 
-/** A player without a pointer: he goes from one thing to the next, and only through what he sees. */
+/** Uses the page by keyboard alone: moves the focus from one element to the next, through visible ones only. */
 function keyboardOn(page: Page) {
   const { part } = playerOn(page, {});
   const press = (key: string) => page.keyboard.press(key);
@@ -114,7 +117,7 @@ test('a new player gets in and looks at a bonus by keyboard alone', async ({ sta
   await reach('auth.register.agreement.terms.checkbox');
   await press('Space');
   await follow('auth.register.signUp.button');
-  // The button is gone: the next step is read from its title on.
+  // The pressed button is gone, so the focus moves to the title of the next step.
   await expect(page.locator('h1:focus')).toBeVisible();
   await write('auth.register.confirmation.code.input.0', '1234');
   await follow('auth.register.confirmation.confirm.button');
@@ -148,7 +151,7 @@ test('a player signs in, withdraws, finds it in the history and takes it back by
   await follow('header.profile.button');
   await follow('profile.navigation.withdrawal');
   await follow('withdrawals.request.button');
-  // Who comes back from another screen goes on from where he left.
+  // Coming back from another screen restores the focus.
   await follow('withdrawal.allMethods');
   await follow('paymentMethod.withdrawal-bank-direpay');
   await expect(part('withdrawal.allMethods')).toBeFocused();

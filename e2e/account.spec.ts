@@ -7,7 +7,7 @@ test('a player proves who he is, and then that a bank account is his', async ({ 
 
   await sendProof();
   await expect(part('profile.kycStatus')).toContainText('Processing');
-  // Nobody asks for it: the profile follows the review.
+  // Without a reload: the profile is polled during the review.
   await expect(part('profile.kycStatus')).toContainText('Verified');
 
   await part('profile.navigation.payments').click();
@@ -19,7 +19,7 @@ test('a player proves who he is, and then that a bank account is his', async ({ 
   await expect(part('payments.bankAccounts.card.31.status')).toHaveText('Review');
 });
 
-test('a history of 2,000 bets draws only the rows in sight, and a filter is taken back by its chip', async ({
+test('a history of 2,000 bets renders only visible rows, and a filter is removed by its chip', async ({
   start,
   situation,
 }) => {
@@ -30,7 +30,7 @@ test('a history of 2,000 bets draws only the rows in sight, and a filter is take
 
   await page.getByTestId('profile.navigation.casinoBets').click();
   await part('list.item.910500').hover();
-  // The sixth page: each one is asked for while the player scrolls.
+  // The sixth page; pages load while the player scrolls.
   await expect(async () => {
     await page.mouse.wheel(0, 3_000);
     await expect(part('list.item.910390')).toBeAttached({ timeout: 100 });

@@ -8,7 +8,7 @@ type StartOptions = Omit<AppPageOptions, 'origin' | 'client'> & { link?: string 
 export const test = base.extend<{ start: (options?: StartOptions) => Promise<Page> }>({
   start: async ({ browser, baseURL, client }, use) => {
     await use(async ({ link, ...options } = {}) => {
-      // Nobody looks at the picture: a quarter of its points leaves the processor to the road.
+      // Nobody looks at the picture: a scale of 1 saves processor time.
       const context = await newAppContext(browser, { scale: 1, ...options, origin: baseURL ?? '', client });
       return openApp(context, link);
     });

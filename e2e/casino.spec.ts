@@ -54,7 +54,7 @@ test('a part of a name finds games and their maker, whose games are listed, each
   await expect(page).toHaveURL('/signIn');
 });
 
-test('a day later and without a network, the casino stands with the games of the last time', async ({
+test('a day later and without a network, the casino shows the games of the last time', async ({
   start,
   situation,
 }) => {

@@ -137,7 +137,7 @@ for (const [name, week] of Object.entries(WEEKS)) {
     await player.signsUp(nextContact, 'Demo1234');
     await week.confirms?.(player);
     await press('depositScreen.header.backButton');
-    // Who leaves without a deposit is asked back.
+    // Leaving without a deposit opens the retention pop-up.
     await press('retention-modal.close');
     await expect(part('header.balance.value')).toHaveText(money(0));
     await player.looksUp('transactionHistory');

@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
-/** Whether an element is what a finger would meet there. */
+/** Whether a touch would hit this element and nothing above it. */
 const isOnTop = (page: Page, testId: string) =>
   page.getByTestId(testId).evaluate((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
     return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
   });
 
-test('a toast stands above dialogs, the focus stays in the last one, and back closes what is on top', async ({
+test('a toast appears above dialogs, the focus stays in the last one, and back closes the topmost', async ({
   start,
 }) => {
   const page = await start({ link: 'gallery/kit-dialogs' });
@@ -40,9 +40,9 @@ for (const [what, section, trigger] of [
   ['the pulse of the placeholders', 'kit-skeletons', undefined],
   ["a toast's bar", 'kit-dialogs', 'kit.toast.success'],
 ] as const) {
-  test(`${what} runs without a word to React`, async ({ start }) => {
+  test(`${what} runs without a React warning`, async ({ start }) => {
     const page = await start({ link: `gallery/${section}` });
-    // React tells developer tools of everything that it draws.
+    // React reports every render to developer tools.
     await page.addInitScript(() => {
       const tools = { draws: 0, supportsFiber: true, renderers: new Map(), inject: () => 1 };
       const onCommitFiberRoot = () => tools.draws++;

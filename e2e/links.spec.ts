@@ -5,7 +5,7 @@ const LINKS = {
   home: '/home',
   'sport/football': '/sport',
   'games/slots': '/casino/slots',
-  // The lobby takes the category up once, so that the same link opens it again.
+  // The lobby removes the category from its address, so that the same link opens it again.
   'casino/category/slots': '/casino',
   'game/lucky-seven': '/game/lucky-seven',
   'provider/Nova': '/provider/Nova',
@@ -30,7 +30,7 @@ test('a link starts the application at its screen', async ({ start }) => {
   const page = await start({ player: 'player@demo.test' });
   for (const link of ['games/slots', '?withdrawal', 'help-center/faq', 'deposit/success', 'terms'] as const) {
     await page.goto(`/${link}`);
-    // From here on the address tells what is on screen.
+    // From now on the address matches the screen.
     await page.waitForFunction(() => history.state?.id);
     await expect(page).toHaveURL(LINKS[link]);
   }
@@ -74,7 +74,7 @@ test('pressed notifications open every screen of the link table, and the browser
   await receive('https://elsewhere.example/menu');
   await receive('orvane://deposit');
   await expect(page).toHaveURL('/deposit');
-  // The deposit stood open below the last page and was gone back to.
+  // Goes back to the deposit, which is still open below the last page.
   await page.goBack();
   await expect(page).toHaveURL('/menu/helpCenter/faq');
 });

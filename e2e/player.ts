@@ -1,9 +1,9 @@
 import { expect, type Page } from '@playwright/test';
 import { SANDBOX_PORT, type World } from '../tools/lib/workbench';
 
-/** Steps that a player takes on his phone, each from wherever he is to its visible end. */
+/** What a player does on his phone. Each step can start on any screen and waits for its visible result. */
 export function playerOn(page: Page, world: World) {
-  /** A part of the screen in front: the tabs and screens behind it have parts of the same names. */
+  /** An element of the visible screen: hidden tabs and screens have elements with the same ids. */
   const part = (id: string) => page.locator(`[data-testid="${id}"]:not([aria-hidden="true"] *)`).last();
   const press = (id: string) => part(id).click();
   const fill = (id: string, text: string) => part(id).fill(text);
@@ -11,7 +11,7 @@ export function playerOn(page: Page, world: World) {
     await press(field);
     await press(`${field}.modal.item.${option}`);
   };
-  /** A page of somebody else inside the application. */
+  /** An embedded page of a provider. */
   const pageOf = (site: 'pay' | 'verify' | 'games') => page.frameLocator(`iframe[src*="//${site}."]`);
   const openAccount = async (row: string) => {
     await press('header.profile.button');
@@ -55,7 +55,7 @@ export function playerOn(page: Page, world: World) {
       await sandbox('pay/done', { id });
     },
 
-    /** Plays one round and tells what it has cost and brought. */
+    /** Plays one round and returns its bet and win. */
     async plays(game: string): Promise<{ bet: number; win: number }> {
       await press(`game-card.${game}`);
       const choice = part('game-card.play');
@@ -89,7 +89,7 @@ export function playerOn(page: Page, world: World) {
       await expect(part('kyc.status')).toBeVisible();
     },
 
-    /** Tells what he has won. The prize's button leads to his bonuses. */
+    /** Returns the prize. Its button leads to the bonuses. */
     async spinsWheel(): Promise<string> {
       await press('navigation.tabbar.menu');
       await press('menu-wheel-item');

@@ -7,7 +7,7 @@ test('the player of a second account is led to the sign-in', async ({ start }) =
   await expect(page.getByTestId('kycDuplicate.popup')).toHaveCount(0);
 });
 
-test('who leaves the registration is asked back, who leaves the login is not', async ({ start }) => {
+test('leaving the registration shows the retention pop-up, leaving the login does not', async ({ start }) => {
   const page = await start({ link: 'signUp' });
   const invitation = page.getByTestId('retention-modal.continue');
   await page.getByRole('button', { name: 'Back' }).click();

@@ -14,7 +14,7 @@ test('a player follows his bonuses: what he has wagered, one that he accepts, on
   await expect(details).toContainText('64%');
   await page.getByTestId('promoModal.close').click();
 
-  // Its answer gets lost: what counts is what the server did.
+  // Its answer gets lost, but the server has done it.
   await situation('lost:ApplyBonus');
   await card(9002).getByTestId('promoCard.details').click();
   await page.getByTestId('promoModal.apply').click();

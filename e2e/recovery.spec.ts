@@ -13,7 +13,7 @@ test('a player who has forgotten his password gets in with a new one', async ({ 
   await recovery('contact.input').fill('9876543211');
   await recovery('next.button').click();
 
-  // There and back: what was typed is still there, and still checked.
+  // After going back and forth the typed text is still there and still validated.
   await recovery('newPassword.input').fill('short');
   await page.getByText('Password recovery').click();
   await page.keyboard.press('Escape');

@@ -3,7 +3,7 @@ import { expect, test } from './app';
 
 const player = 'player@demo.test';
 
-/** Starts the application again and collects the tokens with which it sends an operation from then on. */
+/** Reloads the application and collects the tokens of the requests that it sends from then on. */
 async function restart(page: Page) {
   const sent: { operation: string; token: string | undefined }[] = [];
   page.on('request', (request) => {

@@ -10,7 +10,7 @@ const POLAND = { country: 'PL', brand: 'tamsic' };
 const fill = (page: Page, field: string, text: string) => page.getByTestId(field).fill(text);
 const press = (page: Page, button: string) => page.getByTestId(button).click();
 
-/** Types a code as the phone's keyboard offers it, whole into one cell. */
+/** Enters the whole code into one cell, as the keyboard's autofill does. */
 async function confirm(page: Page, step: string, code: string) {
   await fill(page, `${step}.code.input.0`, code);
   await press(page, `${step}.confirm.button`);
@@ -32,7 +32,7 @@ test('a phone number signs in by password, however slow the network, and gets wh
   const page = await start({ link: 'exchange' });
   const button = 'auth.login.signIn.button';
   await fill(page, 'auth.login.contact.input', '9876543211');
-  // What a password manager looks for.
+  // Password managers look for this.
   await expect(page.getByTestId('auth.login.contact.input')).toHaveAttribute('autocomplete', 'username');
   await expect(page.getByTestId('auth.login.password.input')).toHaveAttribute(
     'autocomplete',
@@ -80,7 +80,7 @@ test('an address signs in by code, after a wrong, an expired and a last one', as
   await fill(page, 'auth.login.contact.input', 'codes@demo.test');
   await press(page, 'auth.login.signIn.button');
   await confirm(page, 'auth.login.otp', '1234');
-  // The first sign-in on this phone leads on.
+  // The first sign-in on a phone opens the deposit.
   await expect(page).toHaveURL('/deposit');
 });
 

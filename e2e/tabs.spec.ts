@@ -1,15 +1,15 @@
 import { expect, test } from './app';
 
-test('the tabs of the last time stand without an answer of the server, and lead on', async ({
+test('the stored tabs appear without an answer of the server, and open their screens', async ({
   start,
   situation,
 }) => {
   const page = await start();
-  // No tab that the application has by itself.
+  // Not one of the application's built-in tabs.
   const promo = page.getByTestId('navigation.tabbar.promo');
   await promo.waitFor();
   await situation('offline');
-  // The pictures of the home are nothing to wait for.
+  // Don't wait for the pictures of the home.
   await page.reload({ waitUntil: 'commit' });
   await promo.click();
   await expect(page).toHaveURL('/promo');
@@ -19,7 +19,7 @@ test('the tabs of the last time stand without an answer of the server, and lead 
   await expect(page).toHaveURL('/signIn');
 });
 
-test('the header holds a fortune, the longest language and every button on a narrow phone', async ({
+test('the header fits the largest balance, the longest language and every button on a narrow phone', async ({
   start,
 }) => {
   const page = await start({

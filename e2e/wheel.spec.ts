@@ -6,7 +6,7 @@ test('a player spins the wheel; what he wins survives a restart in mid-turn', as
   await page.getByTestId('wheel-spin-button').click();
   await page.waitForTimeout(1_000);
 
-  // A drawn frame is one rotation: whatever else changed would cost a slow phone its smooth turn.
+  // Each frame may change the rotation only: anything else would make the animation stutter on a slow phone.
   const changes = await page.getByTestId('wheel-disc').evaluate(async (disc) => {
     const seen = new Set<string>();
     const observer = new MutationObserver((records) => {

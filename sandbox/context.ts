@@ -54,7 +54,7 @@ export type Context = {
   on(situation: OperationSituation, operation?: string | null): ReturnType<typeof situationOf>;
   /** Breaks the connection: no answer arrives. */
   cut(): void;
-  /** Waits until what was asked later has its answer. */
+  /** Waits until later requests have been answered. */
   lastFirst(): Promise<void>;
   /** Address of a picture or another thing that is the same for everybody. */
   address(path: string): string;
@@ -65,18 +65,18 @@ export type Context = {
     host?: 'games' | 'sportsbook' | 'pay' | 'verify',
   ): string;
   accessToken: string | undefined;
-  /** The request carries a proof of the device. */
+  /** The request carries a device attestation. */
   attested: boolean;
-  /** Who asks; nothing for a visitor. Fails when the server does not accept the token. */
+  /** The player who sent the request; undefined for a visitor. Throws when the server does not accept the token. */
   visitor(): Player | undefined;
-  /** Who asks; fails for a visitor. */
+  /** The player who sent the request; throws for a visitor. */
   player(): Player;
 };
 
 const GATHER_MS = 400;
 const waiting = new Map<string, (() => void)[]>();
 
-/** Gathers a client's answers for a moment and lets the last go first. */
+/** Holds back a client's answers for a moment, then sends the last one first. */
 function lastFirst(client: string): Promise<void> {
   return new Promise((answer) => {
     const answers = waiting.get(client);

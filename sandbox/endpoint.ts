@@ -45,7 +45,7 @@ function withoutItems(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, withoutItems(member)]));
 }
 
-/** The answer of a server that could not fill a field, wherever it stands: null, and an error beside the data. */
+/** An answer in which the server could not resolve a field: null, and an error beside the data. */
 function withGaps({ data, errors = [] }: ExecutionResult, field: string): object {
   const gaps: object[] = [];
   const open = (value: unknown, path: (string | number)[]): unknown => {

@@ -11,7 +11,7 @@ export function keepWorlds(file: string): { save(): void } {
   for (const [name, client] of readWorlds(file)) clients.set(name, client);
   return {
     save() {
-      // A sandbox that is stopped while it writes leaves the last whole copy.
+      // Write, then rename: a sandbox that is stopped while it writes keeps the last complete copy.
       writeFileSync(`${file}.new`, serialize(clients));
       renameSync(`${file}.new`, file);
     },
@@ -25,7 +25,7 @@ function readWorlds(file: string): Map<string, Client> {
     for (const { worlds } of kept.values()) {
       for (const [country, world] of worlds) {
         const market = MARKETS[country];
-        // A file of an older sandbox lacks what worlds and players have since learned to hold.
+        // Files of an older sandbox lack fields that were added since.
         Object.assign(world, { ...createWorld(market), ...world, market });
         for (const player of world.players)
           Object.assign(player, { ...createPlayer(market, player.user), ...player });

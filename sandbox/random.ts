@@ -1,4 +1,4 @@
-/** Draws that are the same at every start, so that pictures, lists and tests do not change by themselves. */
+/** Random numbers that are the same at every start, so that pictures, lists and tests do not change. */
 export class Dice {
   #state: number;
 

@@ -350,7 +350,7 @@ describe('one operation alone', () => {
     expect((await count()) - before).toBe(added);
   });
 
-  test('a name that nothing has is an error, and answers can overtake each other', async () => {
+  test('an unknown name is an error, and answers can overtake each other', async () => {
     for (const name of ['fails:Nothing', 'breaks:Favorites', 'refused:Favorites', 'lost:Favorites=key']) {
       expect(() => readSituations(name)).toThrow();
     }

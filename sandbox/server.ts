@@ -56,7 +56,7 @@ export function createSandbox(worldsFile = process.env.SANDBOX_WORLDS): Server {
     const { holds } = createContext(request);
     if (holds('offline')) return request.socket.destroy();
     if (holds('http-503')) return response.writeHead(503).end();
-    // The application asks whether anybody is there.
+    // The application checks whether the server can be reached.
     if (request.method === 'HEAD') return response.writeHead(204).end();
     const isFederated = request.headers.host?.startsWith('api-v2.') || request.url?.startsWith('/v2/');
     return (isFederated ? federated : content)(request, response);

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The named situations that a test or a curious developer can put a client into; README.md says what each does. */
+/** Situations that a test or a developer can switch on for a client; README.md describes them. */
 export const SITUATIONS = [
   'slow',
   'offline',

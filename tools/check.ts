@@ -4,8 +4,8 @@ import { ensureChromium } from './lib/chromium';
 import { start, stopAll } from './lib/processes';
 
 /**
- * `npm test`: every check of the repository, those that don't need each other side by side.
- * `npm test -- NAME …` runs only the named ones.
+ * `npm test`: runs every check of the repository, independent ones in parallel. `npm test -- NAME …` runs only the
+ * named ones.
  */
 type Check = { name: string; command: string; after?: string[] };
 
@@ -27,7 +27,7 @@ const checks: Check[] = [
       ' && npm run -s phones',
     after: ['browser'],
   },
-  // Last, when the machine has grown quiet: a browser that starves fails where nothing is wrong.
+  // Last, when nothing else runs: a browser without enough processor time fails without a reason.
   { name: 'roads', command: 'npm run -s e2e', after: ['browser', 'phones'] },
 ];
 
@@ -63,7 +63,7 @@ async function main() {
   if (chosen === checks) execSync('rm -rf dist');
   for (const check of chosen) {
     const before = Promise.all((check.after ?? []).map((name) => results.get(name) ?? true));
-    // A check whose groundwork failed would only fail for the same reason; it counts as failed.
+    // A check whose prerequisite has failed would only fail for the same reason, so it counts as failed.
     results.set(
       check.name,
       before.then((ready) => ready.every(Boolean) && run(check)),

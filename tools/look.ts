@@ -23,7 +23,7 @@ const USAGE = `npm run look -- LINK [options]   opens the application at an app 
 
 It uses the servers of a running "npm start" (APP_PORT, SANDBOX_PORT), else it starts them for this one picture.`;
 
-/** Waits until nothing has been asked or answered for a moment. The browser's own "networkidle" comes once a page. */
+/** Waits until there were no requests for a moment. The browser's own "networkidle" fires once per page. */
 function watchRequests(context: BrowserContext) {
   const open = new Set<unknown>();
   let lastChange = Date.now();
@@ -74,7 +74,7 @@ async function main() {
   const link = positionals[0] ?? '';
   const context = await newAppContext(browser, {
     origin: `http://localhost:${APP_PORT}`,
-    // A world of its own for each picture: nothing that an earlier one changed shows here.
+    // A new world for each picture, without changes by earlier ones.
     client: `look-${process.pid}`,
     brand: values.brand,
     country: values.country,
@@ -93,7 +93,7 @@ async function main() {
   });
   context.on('weberror', (event) => console.log(`page error: ${event.error().message}`));
   const quiet = watchRequests(context);
-  // The first bundle of a fresh development server takes its time.
+  // The first bundle of a new development server takes long.
   context.setDefaultNavigationTimeout(180_000);
   const page = await openApp(context, link);
   await page.locator('#root > *').first().waitFor();

@@ -2,7 +2,7 @@ import { createReadStream, existsSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 
-/** Serves an exported browser build: files as they are, every other path is a link into the application. */
+/** Serves an exported browser build: files as they are; every other path opens the application. */
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript',
@@ -18,7 +18,7 @@ const TYPES: Record<string, string> = {
 
 const [folder = 'dist/web', port = process.env.APP_PORT ?? '8081'] = process.argv.slice(2);
 
-/** An address that cannot be read is a link as well: the application has to bear it. */
+/** An invalid address also opens the application, which has to handle it. */
 function pathOf(address: string): string {
   try {
     return normalize(decodeURIComponent(new URL(address, 'http://localhost').pathname));

@@ -8,7 +8,7 @@ const say = (name: string, silent = false) => {
   return (text: string) => {
     for (const line of text.split('\n')) {
       if (speaks && line.trim()) console.log(`${name} │ ${line}`);
-      // What the development server tells before this line is about other ways to start it.
+      // Everything that the development server prints before this line is about other ways to start it.
       speaks ||= line.includes('Logs for your project will appear below');
     }
   };

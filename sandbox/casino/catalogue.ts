@@ -40,7 +40,7 @@ const SERIES = [
   'Carnival',
 ];
 
-/** The demo's games and the series that successful games grow into, in the size that a real casino has. */
+/** The demo's games and their sequels, as many as a real casino has. */
 function enlarge({ games, providers, categories }: Catalogue): Catalogue {
   const studios = FIRST_WORDS.flatMap((first) => LAST_WORDS.map((last) => `${first} ${last}`));
   const allProviders = [...providers, ...studios].slice(0, SIZE.providers);
@@ -79,7 +79,7 @@ function enlarge({ games, providers, categories }: Catalogue): Catalogue {
 let large: Catalogue | undefined;
 const getLarge = () => (large ??= enlarge(demo));
 
-/** What the casino offers to whoever asks. */
+/** The catalogue that the client gets. */
 export const catalogueOf = ({ holds }: Pick<Context, 'holds'>) => (holds('large') ? getLarge() : demo);
 
 /** Any game and studio that the sandbox can draw, whichever catalogue shows it. */

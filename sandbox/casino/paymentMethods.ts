@@ -4,13 +4,15 @@ export type PaymentKind = 'instant' | 'card' | 'bank' | 'mobile' | 'crypto' | 'b
 
 export type MethodRules = {
   kind: PaymentKind;
-  /** The second half of the method's name: the client keeps a list of banks for some systems. */
+  /** The second half of the method's name. For some systems the client has a list of banks. */
   system: string;
   /** What the form asks for beside the amount. */
   fields: string[];
   /** Limits in the sandbox's own units. */
   limits?: [number, number];
-  /** Where a deposit is paid: on a web page, unless told. The phone is asked without any address. */
+  /**
+   * Where a deposit is paid; by default on a web page. `phone`: the player is asked on his phone, without any page.
+   */
   paidIn?: 'phone' | 'dialler' | 'wallet';
 };
 

@@ -1,12 +1,12 @@
 /**
- * The worlds in which the casino's invented games play. A theme gives its games their names here and
- * their pictures in `pictures/`, which draws every motif named below.
+ * Themes of the invented games. Their names are here, their pictures in `pictures/`, which draws every motif named
+ * below.
  */
 export type GameKind = 'slot' | 'live' | 'instant' | 'table' | 'numbers';
 
 export type Theme = {
   kind: GameKind;
-  /** Categories beside the one of its kind. */
+  /** Further categories, beside the one of its kind. */
   categories?: string[];
   names: string[];
 };

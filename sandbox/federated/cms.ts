@@ -23,7 +23,7 @@ const categoryIds = (...slugs: CategorySlug[]) =>
 
 const cardIds = (names: readonly string[]) => names.map((name) => `card-${name}`);
 
-/** Every kind once, and one that no application knows yet. */
+/** One section of each type, and one of an unknown type. */
 function homeSections(context: Context): Section[] {
   const { cards, faq, winners } = textsOf(context);
   const winnersNames = {
@@ -69,7 +69,7 @@ function homeSections(context: Context): Section[] {
   ];
 }
 
-/** As many sections as no editor should place: strips, cards and banners in turn. */
+/** A page that is far too long: strips, cards and banners in turn. */
 function longHomeSections(context: Context): Section[] {
   const repeated = homeSections(context).filter(({ type }) =>
     ['banners', 'qabs', 'category', 'cards', 'providers'].includes(type),
@@ -171,7 +171,7 @@ function cmsPage(route: string, context: Context): CmsPage | null {
   ]);
 }
 
-/** The winners change every quarter of a minute, but not between two looks at the same moment. */
+/** The winners change every 15 seconds; requests in between get the same ones. */
 function winners(
   count: number,
   slugs: readonly (string | null)[] | null | undefined,

@@ -49,7 +49,7 @@ function paymentMethods(flow: 'deposit' | 'withdrawal', context: Context): Payme
       tag: index === 0 ? payments.tag : null,
       mobileGradient: index === 0 ? { colors: ['#2bb673', '#1f9ce4'], locations: [0, 1] } : null,
       minLimit: limits[0] * market.unit,
-      // More than an amount in minor units can hold is no limit.
+      // Larger limits don't fit into 32 bits in minor units.
       maxLimit: Math.min(limits[1] * market.unit, 20_000_000),
       subType: isByHand ? 'manual' : null,
       waitRedirect: !isByHand && rules.paidIn !== 'phone',
@@ -142,7 +142,7 @@ function paymentAddress(payment: Payment, context: Context): string | null {
 
 const PAID_OUTSIDE_AFTER_MS = 20_000;
 
-/** Outside of its pages the sandbox sees nobody pay: it takes the money after a while. */
+/** The sandbox can't see payments outside its own pages, so it settles them after a while. */
 function settleOutside(payment: Payment, context: Context): void {
   const isDue = Date.now() - payment.createdAt > PAID_OUTSIDE_AFTER_MS;
   if (isDue && payment.flow === 'deposit' && placeOf(payment, context)) settleDeposit(payment, context);

@@ -3,7 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { publicKeyOf, signatureOf } from '../../tools/lib/bundleSignature';
 import type { Handler } from '../http';
 
-/** Everybody may know the key that signs the sandbox's script bundles: no build for players trusts it. */
+/** This private key is public on purpose: no build for players trusts it. */
 const ED25519_PRIVATE_KEY = Buffer.from('302e020100300506032b657004220420', 'hex');
 const signingKey = createPrivateKey({
   key: Buffer.concat([ED25519_PRIVATE_KEY, createHash('sha256').update('sandbox').digest()]),

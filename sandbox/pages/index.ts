@@ -46,7 +46,7 @@ const leave =
     return response.writeHead(302, { location }).end();
   };
 
-/** The casino's own site, as far as the pages of others lead back to it. */
+/** The casino's own site, as far as pages of providers lead back to it. */
 const site = page((_path, _query, context) =>
   pageMarkup({ title: 'Site', body: `<main><p>${textsOf(context).embedded.site}</p></main>` }),
 );

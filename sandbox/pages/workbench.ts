@@ -18,7 +18,7 @@ input, select { font: inherit; color: inherit; background: #33274f; border: 0; b
 td { padding: 3px 18px 3px 0; }
 h1 { margin-top: 32px; }`;
 
-/** What one sees when one opens the sandbox itself. */
+/** The sandbox's own start page. */
 export function workbenchPage(name: string, { world, market }: Context): string {
   const players = world.players
     .map(

@@ -129,7 +129,7 @@ export function wager({ bonuses, user }: Player, bet: number, { unit }: Market):
   }
 }
 
-/** What time has done to a player's bonuses since somebody looked last. */
+/** Applies to a player's bonuses what is due by now. */
 export function letTimePass(bonuses: HeldBonus[]): void {
   const isPast = (time: string | undefined) => !!time && Date.parse(time) <= Date.now();
   for (const bonus of bonuses) {

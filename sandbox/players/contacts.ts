@@ -20,7 +20,7 @@ export function findPlayer(world: World, contact: Contact): Player | undefined {
 
 export const daysFromNow = (days: number) => new Date(Date.now() + days * 24 * 3600 * 1000).toISOString();
 
-/** Fails as the server does for a player who may not play. */
+/** Throws the server's error for a player who may not play. */
 export function admit(player: Player | undefined): Player {
   if (!player) throw failure('pam.errors.user_not_found', { message: 'User not found' });
   switch (player.standing) {

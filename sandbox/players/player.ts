@@ -88,7 +88,7 @@ export function createPlayer(
   };
 }
 
-/** Somebody else's: whoever adds the same number cannot verify it. */
+/** Belongs to another player: whoever adds the same number cannot verify it. */
 const takenAccount = (): BankAccount => ({
   id: 35,
   accountNumber: '325000000055554444',

@@ -52,7 +52,7 @@ export function signIn(world: World, player: Player, holds: Holds) {
   return issuePair(sessionId, session, accessSeconds(holds));
 }
 
-/** The session of a token. One from before the sandbox's last start is taken up again. */
+/** The session of a token. Sessions from before a restart of the sandbox are restored. */
 function sessionOf(world: World, { sessionId, playerId, generation }: Claims): Session {
   const known = world.sessions.get(sessionId);
   if (known) return known;

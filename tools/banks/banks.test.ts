@@ -5,7 +5,7 @@ import { type Bank, DIRECTORIES, type Directory } from './directories';
 
 const data = join(__dirname, '../../src/features/payment-form/banks/data');
 
-test('the lists in place are those that payment systems have, and hold nothing wrong', () => {
+test('the lists in place match those of the payment systems, and contain no errors', () => {
   const files = readdirSync(data).map((file) => file.replace('.json', ''));
   expect(files.sort()).toEqual(Object.keys(DIRECTORIES).sort());
   const faults = Object.entries(DIRECTORIES).flatMap(([name, directory]) =>

@@ -15,7 +15,7 @@ const isBank = (entry: unknown): entry is Bank =>
 export const entriesOf = ({ first, runs }: Directory): number =>
   runs.reduce((sum, { entries }) => sum + entries, first.length);
 
-/** What is wrong with a list, whether or not all of its banks are there; nothing when it can be used. */
+/** What is wrong with a list of banks, complete or not; empty when it can be used. */
 export function faultsOf(list: unknown, directory: Directory): string[] {
   if (!Array.isArray(list) || !list.every(isBank)) {
     return ['is no list of { "value": text, "label": text }'];

@@ -1,15 +1,18 @@
-/** What the payment systems say of their lists of banks: the lists themselves come from them, in these orders. */
+/**
+ * Facts about the payment systems' lists of banks. The lists themselves come from the payment systems, in these
+ * orders.
+ */
 export type Bank = { value: string; label: string };
 
-/** A stretch of a list that is in order. */
+/** A part of a list that is sorted. */
 type Run = {
   entries: number;
   order: 'value' | 'label' | 'letters of the label';
   from: string;
   to?: string;
-  /** Values that stand elsewhere than their order says. */
+  /** Values that are not at their sorted position. */
   misplaced?: string[];
-  /** How many more neighbours may be the wrong way round. */
+  /** How many more neighbours may be swapped. */
   tolerance?: number;
 };
 

@@ -9,7 +9,7 @@ import { DIRECTORIES } from './directories';
 
 const inPlace = (name: string) => join(__dirname, `../../src/features/payment-form/banks/data/${name}.json`);
 
-/** True when the list is whole and right. */
+/** True when the list is complete and correct. */
 function report(name: string, file: string): boolean {
   const directory = DIRECTORIES[name];
   if (!directory)

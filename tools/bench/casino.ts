@@ -1,7 +1,7 @@
 /**
- * The lobby of a casino with 3,000 games on a phone with a fourth of this CPU's speed: `npm run bench:casino`. Measures the
- * exported browser build (`npm test -- browser` makes it) and fails above the limits.
- * `STARTS`, `RIDES` and `SLOWER` make a quicker or easier measurement: on a busy machine the limits say nothing.
+ * Measures the lobby of a casino with 3,000 games on a phone with a fourth of this CPU's speed: `npm run
+ * bench:casino`. Uses the exported browser build (`npm test -- browser` makes it) and fails above the limits.
+ * `STARTS`, `RIDES` and `SLOWER` make it quicker or easier; on a busy machine the limits mean nothing.
  */
 import type { Browser, BrowserContext, CDPSession, Page } from '@playwright/test';
 import { median, newPhone, runBench, SLOWER } from '../lib/bench';
@@ -15,7 +15,7 @@ type Lobby = { context: BrowserContext; page: Page; cdp: CDPSession; firstTile: 
 
 async function openLobby(browser: Browser, situation: string): Promise<Lobby> {
   const context = await newPhone(browser, situation);
-  // The page itself notes when the first tile stands: asking it from outside would slow it down.
+  // The page itself notes when the first tile is there: polling from outside would slow it down.
   await context.addInitScript(() => {
     new MutationObserver((_, observer) => {
       if (!document.querySelector('[data-testid^="game-card."]')) return;
@@ -33,7 +33,7 @@ async function openLobby(browser: Browser, situation: string): Promise<Lobby> {
 
 async function measureStarts(browser: Browser) {
   const times: Record<string, number[]> = { 'plain-lobby': [], 'plain-lobby,large': [] };
-  // In turns, so that other work on the machine slows both.
+  // Alternating, so that other work on the machine slows both.
   for (let run = 0; run < STARTS; run++) {
     for (const [situation, all] of Object.entries(times)) {
       const { context, firstTile } = await openLobby(browser, situation);
@@ -46,12 +46,14 @@ async function measureStarts(browser: Browser) {
   return big / small;
 }
 
-/** Runs in the page. Scrolls the list from one end to the other and tells how long no game was to be seen at most. */
+/**
+ * Runs in the page. Scrolls the list from one end to the other and returns the longest time without a visible game.
+ */
 async function ride([speed, down]: [number, boolean]): Promise<number> {
   const list = document.querySelector<HTMLElement>('[data-testid="games-screen.list"]');
   if (!list) throw new Error('The list is not there');
   const end = list.scrollHeight - list.clientHeight;
-  // Between the list and its rows stand two boxes: whoever hits one of them looks at nothing.
+  // Between the list and its rows there are two boxes: hitting one of them means that no row is visible.
   const isRow = (x: number, y: number) => {
     let depth = 0;
     for (let hit = document.elementFromPoint(x, y); hit && hit !== list; hit = hit.parentElement) depth++;
@@ -73,7 +75,7 @@ async function ride([speed, down]: [number, boolean]): Promise<number> {
   }
 }
 
-/** Goes to the end until no page is left. */
+/** Scrolls to the end until no page is left. */
 async function loadEverything(page: Page): Promise<void> {
   let height = 0;
   for (let calm = 0; calm < 40; calm++) {

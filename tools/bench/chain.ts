@@ -1,6 +1,7 @@
 /**
- * What the request chain adds to the bare client: `npm run bench:chain`. 1,000 queries side by side, each answered at
- * once, through both in turn. The cache takes no part: its work is the same for both and would hide the difference.
+ * What the request chain costs compared with the bare client: `npm run bench:chain`. Sends 1,000 parallel queries,
+ * each answered at once, through both in turn. Without the cache, whose work is the same for both and would hide the
+ * difference.
  */
 import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
 import { apolloClient } from '@/shared/api';

@@ -14,7 +14,7 @@ function measure(): number {
 const first = measure();
 const fastest = Math.min(...Array.from({ length: 10 }, measure));
 console.log(`${AMOUNTS} amounts: first run ${first.toFixed(1)} ms, fastest ${fastest.toFixed(1)} ms`);
-// The fastest run is the one that other work on the machine disturbed least.
+// The fastest run is the one with the least disturbance by other work.
 if (fastest > LIMIT_MS) {
   console.error(`Every run takes longer than ${LIMIT_MS} ms`);
   process.exitCode = 1;

@@ -18,7 +18,7 @@ type Opened = { page: Page; session: CDPSession };
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-/** What the page has worked so far, in milliseconds of its own time: neither other work on the machine counts nor ours. */
+/** The page's own working time in milliseconds, without other work on the machine and ours. */
 async function readWork(browser: CDPSession): Promise<{ script: number; all: number }> {
   const { metrics } = await browser.send('Performance.getMetrics');
   const read = (part: string) => (metrics.find(({ name }) => name === `${part}Duration`)?.value ?? 0) * 1000;
@@ -31,14 +31,14 @@ async function timeLetters({ page, session }: Opened): Promise<number[]> {
   for (const letter of 'San Miguel de Tucuman') {
     const { script } = await readWork(session);
     await page.keyboard.press(letter === ' ' ? 'Space' : letter);
-    // Checks and drawings that the letter has set off belong to it.
+    // Includes the validation and rendering that the letter causes.
     await page.waitForTimeout(100);
     times.push((await readWork(session)).script - script);
   }
   return times;
 }
 
-/** Script, layout and painting together, from the press until the first banks can be read. */
+/** Script, layout and painting together, from the press until the first banks are visible. */
 async function timeOpenings({ page, session }: Opened): Promise<number[]> {
   const times: number[] = [];
   for (let opening = 0; opening < 7; opening++) {
@@ -57,7 +57,7 @@ async function timeOpenings({ page, session }: Opened): Promise<number[]> {
   return times;
 }
 
-/** Script from the last answer that the deposit waits for, its methods, until its amount can be typed. */
+/** Script time from the last answer that the deposit waits for, its methods, until its amount can be typed. */
 async function timeDeposits(browser: Browser): Promise<number[]> {
   const times: number[] = [];
   for (let opening = 0; opening < 5; opening++) {

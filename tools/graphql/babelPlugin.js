@@ -1,8 +1,8 @@
 const { moduleNameOf } = require('./moduleName');
 
 /**
- * Puts the generated module of an operation in the place of its text. Only the module's name is worked out here, so
- * that a file's own text decides over its transformed copy in the caches of Metro and Jest.
+ * Replaces the text of an operation by an import of its generated module. Only the module's name is computed here, so
+ * that the transform depends on the file's own text alone, which Metro and Jest use as cache key.
  */
 module.exports = ({ template, types }) => {
   const load = template.expression('require(PATH).document');

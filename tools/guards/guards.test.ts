@@ -4,7 +4,7 @@ import { cpSync, mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } fr
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 
-/** Each guard of `npm test` must be able to fail: every case here is a fault that its tool has to name. */
+/** Each check of `npm test` must be able to fail: every case here is a fault that its tool has to report. */
 const root = join(__dirname, '../..');
 const bin = (name: string) => join(root, 'node_modules/.bin', name);
 
@@ -40,7 +40,7 @@ function write(files: Record<string, string>) {
 }
 
 function run(command: string, ...args: string[]) {
-  // Under NODE_ENV=test some tools keep quiet about what they found.
+  // Under NODE_ENV=test some tools don't print what they found.
   const env = { ...process.env, NODE_ENV: 'development' as const };
   const { status, stdout, stderr } = spawnSync(bin(command), args, { cwd: house, encoding: 'utf8', env });
   return { status, output: stdout + stderr };

@@ -5,8 +5,8 @@ import type { WebPageProps } from '@/shared/platform/webPage/types';
 import { seam } from './seam';
 
 /**
- * The seam's views in unit tests: a plain view that holds what the application gave it. `fireEvent(view, 'message', …)`
- * speaks for the page, `view.props.shouldLoad(url, true)` asks its filter.
+ * The web views in unit tests: plain views that hold the application's props. `fireEvent(view, 'message', …)` sends a
+ * message from the page, `view.props.shouldLoad(url, true)` calls its filter.
  */
 export function WebPage({ ref, ...props }: WebPageProps) {
   const { webPageCalls } = seam.state;

@@ -15,7 +15,7 @@ import type { CountryCode } from '../../sandbox/markets';
 import { type Payment, readLedger, settleDeposit } from '../../sandbox/players/ledger';
 import { signIn } from '../../sandbox/players/world';
 
-/** What becomes of a request: `lost` is carried out and its answer is not heard, `cut` never arrives. */
+/** What happens to a request: `lost` is carried out but its answer gets lost, `cut` never arrives. */
 export type Fate = 'answered' | 'lost' | 'cut';
 
 type Decide = (fate: Fate) => Promise<void>;
@@ -31,7 +31,7 @@ const ENDPOINTS = {
 const file = join(mkdtempSync(join(tmpdir(), 'ledger-')), 'worlds');
 let worlds = 0;
 
-/** `waitsFor` names the operations whose fate the test decides; all others are answered at once. */
+/** `waitsFor` names the operations that the test decides about; all others are answered at once. */
 export function createMoneyWorld(country: CountryCode, waitsFor: readonly string[], situation = '') {
   worlds += 1;
   const client = `money-${worlds}`;
@@ -88,17 +88,17 @@ export function createMoneyWorld(country: CountryCode, waitsFor: readonly string
   };
 
   return {
-    /** What the casino knows of a player, to read and to change. */
+    /** The casino's data of a player, to read and to change. */
     playerOf,
     signIn(player: string) {
       const { world, holds } = contextOf();
       return signIn(world, playerOf(player), holds);
     },
-    /** How many requests wait for their fate. */
+    /** How many requests are waiting for a decision. */
     countWaiting: () => waiting.length,
-    /** Decides what becomes of the oldest request that waits. */
+    /** Decides what happens to the oldest waiting request. */
     decide: async (fate: Fate) => waiting.shift()?.(fate),
-    /** The application is closed: what it has sent arrives or not, and nobody hears the answers. */
+    /** Closes the application: what it has sent arrives or not, and nobody gets the answers. */
     async closeApp(fate: Fate) {
       for (const decide of waiting.splice(0)) await decide(fate);
     },
@@ -109,7 +109,7 @@ export function createMoneyWorld(country: CountryCode, waitsFor: readonly string
     restartServer() {
       kept = keepWorlds(`${file}-${worlds}`);
     },
-    /** The provider gets the money of the newest deposit, as on a phone or on its own page, or turns it down. */
+    /** The provider receives the money of the newest deposit, as on a phone or on its own page, or refuses it. */
     settleNewest(isRefused = false) {
       const newest = payments().at(-1);
       const context = contextOf();

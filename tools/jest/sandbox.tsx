@@ -17,8 +17,8 @@ type Answers = Record<string, object>;
 type Sent = { operation: string; variables: Record<string, unknown> };
 
 /**
- * The sandbox as the server of a test file: what the application sends goes through its whole request chain and gets
- * the answers that it gets in the browser. Each test has a world of its own.
+ * Makes the sandbox the server of a test file: requests go through the application's whole request chain and get the
+ * same answers as in the browser. Each test has its own players and data.
  */
 export function serveFromSandbox() {
   let server: Server;
@@ -60,7 +60,7 @@ export function serveFromSandbox() {
   };
 
   const serve = async (url: string, { headers, body }: RequestInit = {}) => {
-    // Pictures have no place in these tests.
+    // Pictures don't matter in these tests.
     if (!body) return new Response('<svg/>');
     const { operationName, variables } = JSON.parse(String(body));
     sent.push({ operation: operationName, variables });
@@ -72,7 +72,7 @@ export function serveFromSandbox() {
   };
 
   return {
-    /** The variables with which an operation was sent, each time. */
+    /** The variables of each request of an operation. */
     sentOf: (operation: string) =>
       sent.filter((request) => request.operation === operation).map(({ variables }) => variables),
     setCountry(code: string) {
@@ -88,7 +88,7 @@ export function serveFromSandbox() {
       const { accessToken, refreshToken } = await (await post('session', { player })).json();
       await useAuth.getState().setTokenAfterAuth(accessToken, refreshToken);
     },
-    /** What a demo player has to play with. */
+    /** The balance of a demo player. */
     balanceOf: (email: string) =>
       [...clientOf(client()).worlds.values()]
         .flatMap(({ players }) => players)
@@ -105,8 +105,8 @@ export function serveFromSandbox() {
         return (await answer.json()) as { error?: string; win?: number };
       }),
     /**
-     * Has the server say what the sandbox never says, by operation, from now on; an error is a lost connection, a promise
-     * an answer that is held back.
+     * Replaces the sandbox's answers by operation from now on. An error is a lost connection, a promise a delayed
+     * answer.
      */
     answer(next: Answers) {
       answers = next;
@@ -117,14 +117,14 @@ export function serveFromSandbox() {
 const json = (body: string, status = 200) =>
   new Response(body, { status, headers: { 'content-type': 'application/json' } });
 
-/** Runs a hook as a screen would, once the market's configuration is there, and gives the reader of its answer. */
+/** Runs a hook once the market's configuration has loaded, and returns a function that reads its result. */
 export async function startHook<T>(hook: () => T): Promise<() => T> {
   await apolloClient.query({ query: GetAppConfigDocument });
   const { result } = renderHook(hook, { wrapper: ServerProviders });
   return () => result.current;
 }
 
-/** What stands above every screen and speaks with the server. */
+/** The providers above every screen that send requests. */
 export const ServerProviders = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={apolloClient}>
     <RecaptchaProvider

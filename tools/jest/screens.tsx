@@ -17,15 +17,15 @@ beforeEach(async () => {
 });
 
 type Options = {
-  /** The route to begin with; the first one without it. */
+  /** The first route to open; by default the first in the list. */
   initial?: string;
   params?: object;
 };
 
 /**
- * Draws screens as the application does, by their routes: with navigation, providers and toasts, once the market's
- * configuration is there. A file that uses it calls `serveFromSandbox` for the server. Stores and cache are new in
- * each of its tests.
+ * Renders screens by their routes as the application does: with navigation, providers and toasts, once the market's
+ * configuration has loaded. Call `serveFromSandbox` in the same file for the server. Stores and cache are reset for
+ * each test.
  */
 export async function renderScreen(
   screens: Record<string, ComponentType>,
@@ -33,7 +33,7 @@ export async function renderScreen(
 ) {
   await apolloClient.query({ query: GetAppConfigDocument }).catch(() => undefined);
   const Stack = createStackNavigator<ParamListBase>();
-  // A screen may wait for its data while it is drawn.
+  // A screen may suspend while it renders.
   return renderAsync(
     <ServerProviders>
       <PhoneMaskProvider>

@@ -14,7 +14,7 @@ describe('the device in unit tests', () => {
     jest.spyOn(secureStore, 'read').mockRejectedValue(new Error('locked'));
   });
 
-  test('is put back before the next test, spies included', async () => {
+  test('is reset before the next test, spies included', async () => {
     expect(storage.getAllKeys()).toEqual([]);
     await expect(secureStore.read()).resolves.toBeNull();
     expect(seam.state.reports).toEqual([]);

@@ -15,7 +15,7 @@ const schemaOf = (endpoint: Endpoint) =>
 
 let running = 0;
 
-/** Lets what is on its way arrive and be drawn: answers of these servers, and whatever waits for the next moment. */
+/** Waits until pending answers have arrived and rendered. */
 export const settle = () =>
   act(async () => {
     for (let calm = 0; calm < 3; calm = running > 0 ? 0 : calm + 1)
@@ -23,8 +23,8 @@ export const settle = () =>
   });
 
 /**
- * Draws what stands below it against a server of one's own: `root` holds the answers of the root fields, or functions
- * that give them. Fields that it leaves out are null, as the schema has it; an answer that does not fit is an error.
+ * Renders its children with a server of their own: `root` has the answers of the root fields, or functions that
+ * return them. Missing fields are null, as the schema allows; an answer that does not match the schema is an error.
  */
 export function serverWrapper(endpoint: Endpoint, root: Record<string, unknown>) {
   const schema = schemaOf(endpoint);

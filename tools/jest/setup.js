@@ -9,7 +9,7 @@ jest.mock(
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
-// Stores are remembered, so that a test can begin with fresh ones: see stores.ts.
+// Collects the stores, so that each test can reset them: see stores.ts.
 jest.doMock('zustand', () => {
   const zustand = jest.requireActual('zustand');
   const { stores } = require('./stores');
@@ -21,7 +21,7 @@ jest.doMock('zustand', () => {
   return { ...zustand, create: (initializer) => (initializer ? create(initializer) : create) };
 });
 
-// The phone's engine has a navigator; some libraries read its user agent while they load.
+// Hermes has a navigator; some libraries read its user agent while they load.
 if (!globalThis.navigator?.userAgent) {
   Object.defineProperty(globalThis, 'navigator', {
     value: { userAgent: 'jest', product: 'ReactNative' },
@@ -29,7 +29,7 @@ if (!globalThis.navigator?.userAgent) {
   });
 }
 
-// The seam to the device, in memory: see seam.ts.
+// The platform layer, in memory: see seam.ts.
 const { appMetrica, firebaseAnalytics, ...modules } = require('./seam').modules;
 for (const name of Object.keys(modules)) {
   jest.doMock(`@/shared/platform/${name}`, () => ({ [name]: modules[name] }));

@@ -4,7 +4,7 @@ import { seam } from './seam';
 
 setUpTests();
 
-// What a test waits for comes at once, but a busy machine takes its time.
+// Awaited elements appear at once, but a busy machine is slow.
 configure({ asyncUtilTimeout: 20_000 });
 
 beforeEach(() => {
@@ -12,7 +12,7 @@ beforeEach(() => {
   seam.reset();
 });
 
-// What is still on its way when the tests have ended belongs to none of them. A spy would give the log back.
+// What still runs after the tests belongs to none of them. A spy would restore the log.
 afterAll(() => {
   jest.restoreAllMocks();
   Object.assign(console, { error() {}, warn() {} });

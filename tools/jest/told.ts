@@ -1,7 +1,7 @@
 import { inspect } from 'node:util';
 import { seam } from './seam';
 
-/** Listens to the log from now on; gives everything that it, the reports and the analytics were told, as one text. */
+/** Records everything that is written to the log, the error reports and the analytics; returns it as one text. */
 export function listenToAll(): () => string {
   const logs = (['error', 'warn', 'info', 'log'] as const).map((level) =>
     jest.spyOn(console, level).mockImplementation(),

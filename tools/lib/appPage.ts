@@ -6,19 +6,19 @@ export type AppPageOptions = World & {
   origin: string;
   /** An app link without its scheme: "casino/slots", "gallery/icons". */
   link?: string;
-  /** What the sandbox plays from the start, names joined by commas. */
+  /** Situations of the sandbox from the start, joined by commas. */
   situation?: string;
-  /** E-mail address of the demo player who is signed in. */
+  /** E-mail address of a demo player to sign in. */
   player?: string;
   locale?: string;
   width?: number;
   height?: number;
   scale?: number;
-  /** Further settings of the build, laid over those of the bundle. */
+  /** Build settings that override those of the bundle. */
   settings?: Record<string, string>;
 };
 
-/** Where the browser's side of the device seam keeps what a signed-in player's phone holds. */
+/** The browser's storage of a signed-in player. */
 const storedSession = ({ accessToken, refreshToken, deviceId }: Session) => ({
   'mobile-secure:AUTH_TOKENS_SERVICE': JSON.stringify({
     username: 'AUTH_TOKENS',
@@ -50,7 +50,7 @@ export async function newAppContext(browser: Browser, options: AppPageOptions): 
   await context.addInitScript((value) => Object.assign(globalThis, { __BUILD_SETTINGS__: value }), build);
   if (player) {
     const stored = storedSession(await openSession(client, player));
-    // Once, at the first page: a later start finds what the application itself kept.
+    // At the first page only: later starts use what the application has stored itself.
     await context.addInitScript((entries) => {
       if (location.protocol === 'about:' || localStorage.getItem('workbench.signed-in')) return;
       localStorage.setItem('workbench.signed-in', 'true');

@@ -15,7 +15,7 @@ function namesIn(archive: Buffer): string[] {
   return names;
 }
 
-/** Phones take one folder out of a script bundle: what lies beside it would be lost. */
+/** Phones extract one folder of a script bundle: files beside it would be lost. */
 export function isOneFolder(archive: Buffer): boolean {
   const names = namesIn(archive);
   const folder = `${names[0]?.split('/')[0]}/`;

@@ -4,7 +4,7 @@ import { ensureChromium } from './chromium';
 import { isListening, start, stopAll, waitForPort } from './processes';
 import { APP_PORT, SANDBOX_PORT, startSandbox } from './workbench';
 
-/** How many times slower than this CPU the measured phone is. */
+/** How many times slower than this CPU the simulated phone is. */
 export const SLOWER = Number(process.env.SLOWER ?? 4);
 
 export const median = (values: number[]): number =>
@@ -17,12 +17,12 @@ export async function newPhone(browser: Browser, situation: string): Promise<Bro
     client: `bench-${Math.random()}`,
     situation,
   });
-  // The compiler of these tools marks functions with a helper that the page does not have.
+  // The compiler of these tools adds calls of a helper that the page lacks.
   await context.addInitScript('globalThis.__name = (value) => value');
   return context;
 }
 
-/** Serves the exported browser build with the sandbox, measures it, and ends the process: with 1 if `measure` fails. */
+/** Serves the exported browser build with the sandbox, runs `measure`, and exits: with 1 if it fails. */
 export async function runBench(measure: (browser: Browser) => Promise<void>): Promise<never> {
   try {
     if (!(await isListening(SANDBOX_PORT))) await startSandbox();

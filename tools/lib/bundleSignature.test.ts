@@ -12,7 +12,7 @@ const signed: BundleIdentity = { ...build, sha256: sha256('bundle') };
 const signature = signatureOf(Buffer.from('bundle'), build, owner.privateKey);
 const key = publicKeyOf(owner.publicKey);
 
-test('what the owner of the key signed is accepted, and no stranger’s or damaged signature', () => {
+test('a bundle signed with the right key is accepted; one with another key or a damaged signature is not', () => {
   expect(isSignedBundle(signed, `${signature}\n`, key)).toBe(true);
   expect(isSignedBundle(signed, signature, publicKeyOf(stranger.publicKey))).toBe(false);
   for (const damaged of ['', signature.slice(2), '<html>not found</html>']) {

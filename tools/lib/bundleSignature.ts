@@ -11,6 +11,6 @@ export function signatureOf(
   return sign(null, Buffer.from(bundleStatement({ ...build, sha256 })), privateKey).toString('hex');
 }
 
-/** The last 32 bytes of the key's standard form are the key itself. */
+/** The last 32 bytes of the exported key are the key itself. */
 export const publicKeyOf = (publicKey: KeyObject): string =>
   publicKey.export({ type: 'spki', format: 'der' }).subarray(-32).toString('hex');

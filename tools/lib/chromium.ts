@@ -21,7 +21,7 @@ const ownOfPlaywright = () => (existsSync(chromium.executablePath()) ? chromium.
 
 const findChromium = () => process.env.CHROMIUM_PATH || findOnPath() || ownOfPlaywright();
 
-/** The browser of the end-to-end tests: the one in CHROMIUM_PATH or on PATH, else it is installed now. */
+/** The browser for end-to-end tests: the one in CHROMIUM_PATH or on PATH; otherwise it is installed. */
 export function ensureChromium(): string {
   const found = findChromium();
   if (found) return found;
@@ -30,7 +30,7 @@ export function ensureChromium(): string {
   const sudo = process.getuid?.() === 0 ? [] : ['sudo'];
   const run = (...args: string[]) =>
     spawnSync([...sudo, ...args][0] as string, [...sudo, ...args].slice(1), { stdio: 'inherit' });
-  // Debian packages the browser; Ubuntu's package of that name only points to another installer.
+  // Debian packages the browser; on Ubuntu the package only points to another installer.
   if (
     existsSync('/etc/debian_version') &&
     !/ubuntu/i.test(execFileSync('cat', ['/etc/os-release'], { encoding: 'utf8' }))

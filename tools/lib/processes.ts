@@ -1,7 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { connect } from 'node:net';
 
-/** Starts a program in a group of its own, so that stopping it stops what it started. */
+/** Starts a program in its own process group, so that stopping it also stops its children. */
 export function start(
   command: string,
   args: string[],

@@ -3,14 +3,14 @@ import { text } from 'node:stream/consumers';
 import { OTA_PUBLIC_KEY } from '../../sandbox/pages/downloads';
 import { isListening, start, waitForPort } from './processes';
 
-/** The workbench: the sandbox and the application's development server, each on a port of its own. */
+/** Development: the sandbox and the application's development server, each on its own port. */
 export const SANDBOX_PORT = Number(process.env.SANDBOX_PORT ?? 4000);
 export const APP_PORT = Number(process.env.APP_PORT ?? 8081);
 
-/** Who asks the sandbox: see sandbox/README.md for the names. */
+/** Selects a world of the sandbox: see sandbox/README.md. */
 export type World = { client?: string; brand?: string; country?: string };
 
-/** The settings with which a page of the application finds the sandbox, whatever its port. */
+/** The settings with which a page of the application finds the sandbox. */
 export function sandboxSettings(world: World = {}): Record<string, string> {
   const query = new URLSearchParams(Object.entries(world).filter((entry) => entry[1]));
   const endpoint = (host: string) => `http://${host}.localhost:${SANDBOX_PORT}/graphql?${query}`;
@@ -62,13 +62,13 @@ export async function startMetro(onOutput: Output = () => {}): Promise<void> {
   await buildBundle(`http://localhost:${APP_PORT}`);
 }
 
-/** Asks for the page's script as a browser does: whoever opens the page would look at an empty one for a while. */
+/** Requests the page's script before the page is opened, which would stay empty while it is built. */
 async function buildBundle(origin: string): Promise<void> {
   const script = (await read(new URL(origin))).match(/<script src="([^"]+)"/)?.[1];
   if (script) await read(new URL(script, origin));
 }
 
-/** `fetch` gives up after five minutes, which a slow machine needs for its first bundle. */
+/** `fetch` times out after five minutes, which is too short for the first bundle on a slow machine. */
 async function read(url: URL): Promise<string> {
   const answer = await new Promise<IncomingMessage>((resolve, reject) => {
     get(url, resolve).once('error', reject);

@@ -2,8 +2,8 @@ import { test as base } from '@playwright/test';
 import { setSituation } from './workbench';
 
 /**
- * Each road has a world of the sandbox that only this run of it knows: its players, balances and situations depend on no
- * other. `situation` changes that world while the road is walked.
+ * Each test has its own world of the sandbox, so that its players, balances and situations are independent.
+ * `situation` changes that world during the test.
  */
 export const test = base.extend<{ client: string; situation: (names: string) => Promise<void> }>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner wants a pattern here

@@ -15,8 +15,8 @@ export type View = {
 type Event = (handle: unknown, type: string, payload: unknown) => void;
 
 /**
- * The screen, on which a player sees, presses and types. Nothing is drawn or measured: a view that asks for its size hears
- * of a likely one. `judge` gets each view's properties, `onChange` hears of each new picture.
+ * The screen, on which a player sees, presses and types. There is no layout: a view that measures itself gets a
+ * plausible size. `judge` is called with each view's props, `onChange` after each change.
  */
 export function createScreen(
   engine: Engine,
@@ -81,7 +81,7 @@ export function createScreen(
   };
 }
 
-/** Screens below others and tabs that are not chosen stay in the tree. */
+/** Covered screens and tabs that are not selected stay in the tree. */
 const isCovered = ({ name, props }: View) =>
   name === 'RNSScreen' && (props['aria-hidden'] === true || props.activityState === 0);
 const isShown = (view: View) => view.props.display !== 'none' && !isCovered(view);

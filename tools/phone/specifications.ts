@@ -31,8 +31,8 @@ const findSpecified = () =>
   });
 
 /**
- * Holds what the application hands to native modules and views against the libraries' specifications, as the phone's
- * bridge does. `onRefused` hears what it would refuse.
+ * Checks what the application passes to native modules and views against the libraries' specifications, as the
+ * phone's bridge does. `onRefused` is called with what the bridge would refuse.
  */
 export function readSpecifications(system: System) {
   const modules = new Map<string, Module>();
@@ -65,7 +65,7 @@ export function readSpecifications(system: System) {
         return `${module}.${name} takes ${params.length} arguments, not ${args.length}`;
       const faults = params.map(({ name: param, optional, typeAnnotation: type }, index) => {
         const isPlain = /^(Number|Double|Float|Int32|Boolean)/.test(type.type);
-        // Objects and texts may be missing on both systems, whatever the specification says.
+        // Objects and texts may be missing on both systems, even if the specification says otherwise.
         if (args[index] == null && (!isPlain || optional)) return undefined;
         return findFault(type, args[index], `${module}.${name}(${param})`, modules.get(module)?.aliases);
       });

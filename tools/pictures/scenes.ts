@@ -274,7 +274,7 @@ const shared: Record<string, Scene> = {
       spark(20, 26, 5, GOLD.base) +
       spark(112, 22, 4, '#fff', 0.8),
   ),
-  /** Stands for a game of any brand, cropped to whatever tile it is in: the mark keeps to the middle. */
+  /** For games of any brand, cropped to the shape of the tile: the mark stays in the middle. */
   'common/fallback.png': scene(
     200,
     200,

@@ -1,6 +1,6 @@
 /*
- * The sportsbook. It speaks with whoever shows it through messages of its own window:
- * events go out as { action, ... }, commands come in as { command, payload }.
+ * The sportsbook. It exchanges messages with the page that embeds it: events go out as { action, ... }, commands come
+ * in as { command, payload }.
  */
 (() => {
   const { events, labels, isGuest, locale, lastsMs } = window.DATA;

@@ -10,12 +10,12 @@ import { updates } from './updates';
 type Method = (...args: unknown[]) => unknown;
 type StandIn = Record<string, unknown>;
 
-/** They have a specification, but a released application runs without them. */
+/** These have a specification, but a released application runs without them. */
 const ABSENT = /^(DevSettings|NativePerformanceCxx|NativeIntersectionObserverCxx|NativeMutationObserverCxx)$/;
 
 /**
- * Finds a native module by its name, as the application asks for it. It consists of constants and methods; those that no
- * stand-in has answer as their specification says: a promise with null, "no" to a callback, else nothing.
+ * Finds a native module by its name, as the application requests it. It consists of constants and methods. Methods
+ * without a stand-in return what their specification allows: a promise with null, "no" to a callback, else nothing.
  */
 export function createModules(phone: PhoneParts) {
   const { engine, specifications, fail } = phone;
@@ -27,7 +27,7 @@ export function createModules(phone: PhoneParts) {
   );
   const found: Record<string, unknown> = createEngineModules(phone);
 
-  /** Answers come later, never inside of the question. */
+  /** Callbacks run later, never inside of the call. */
   const toCallback = (arg: unknown) =>
     typeof arg === 'function' ? (...answers: unknown[]) => later(arg as Method, 0, ...answers.map(own)) : arg;
 
@@ -58,7 +58,7 @@ export function createModules(phone: PhoneParts) {
       ...constants,
     };
     if (specifications.hasModule(module)) return its;
-    // Nobody says what it has: each method answers nothing.
+    // Without a specification each method returns nothing.
     const isMethod = (key: string | symbol): key is string => /^[a-z]/.test(String(key)) && key !== 'then';
     return new Proxy(its, { get: (_, key) => its[String(key)] ?? (isMethod(key) ? bind(key) : undefined) });
   }

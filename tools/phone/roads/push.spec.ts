@@ -17,7 +17,7 @@ test.use({
 
 test('a push message shows a notification, which opens a bonus', async ({ phone }) => {
   await phone.see('Join now');
-  // The application listens a moment after its first screen.
+  // The application subscribes shortly after its first screen.
   const notification = await phone.until(() => {
     phone.receivePush({
       title: 'Hello',
