@@ -19,7 +19,7 @@ export const KycConfiguration = {
 } as const;
 export type KycConfiguration = ValueOf<typeof KycConfiguration>;
 
-/** Reasons for which a verification is rejected that the application treats in a way of its own. */
+/** Reasons for a rejected verification that the application handles in a special way. */
 export const KYC_REJECT_REASON = { DUPLICATE: 'DUPLICATE' } as const;
 
 export const DOCUMENT_REJECT_REASON_CODE = {
@@ -58,7 +58,9 @@ export const isKycConfirmed = (status: Maybe<string>): boolean => status === Kyc
 export const isKycRequiredBeforeDeposit = (configuration: Maybe<string>): boolean =>
   configuration === KycConfiguration.BEFORE_DEPOSIT;
 
-/** `playerFlag` is the demand on this one player; verification before deposits covers withdrawals too. @public */
+/**
+ * `playerFlag`: the server demands it of this player. Verification before deposits covers withdrawals too. @public
+ */
 export const isKycRequiredBeforeWithdrawal = (
   configuration: Maybe<string>,
   playerFlag: Maybe<boolean>,

@@ -3,13 +3,13 @@ import { OtpDeliveryMethod } from '@/shared/api/federated';
 import type { ContactMethod } from '@/shared/lib/contact';
 import { useAppConfig } from './useAppConfig';
 
-/** Nothing lets the server choose. */
+/** Undefined lets the server choose. */
 type DeliveryMethod = OtpDeliveryMethod | undefined;
 
-/** Chooser of the channel by which a contact gets its one-time code first. */
+/** Returns a function that chooses the channel for a contact's first one-time code. */
 export function useDefaultOtpDeliveryMethod(): (contactType: ContactMethod) => DeliveryMethod {
   const messengerFlow = useAppConfig().config?.otpConfiguration?.phone?.messengerFlow === true;
-  // Effects of the code screens depend on it.
+  // Memoised, because effects of the code screens depend on it.
   return useCallback(
     (contactType) => (contactType === 'phone' && messengerFlow ? OtpDeliveryMethod.Messenger : undefined),
     [messengerFlow],
@@ -17,8 +17,8 @@ export function useDefaultOtpDeliveryMethod(): (contactType: ContactMethod) => D
 }
 
 /**
- * The channel of one screen's codes, which the player may switch.
- * `send` asks for a code by the given channel and tells whether it went out.
+ * The channel of a code screen, which the player may switch. `send` requests a code by the given channel and returns
+ * whether it was sent.
  */
 export function useOtpDeliveryMethod(
   contactType: ContactMethod,

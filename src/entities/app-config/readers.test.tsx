@@ -23,7 +23,7 @@ test.each([
 describe('the channel of one-time codes', () => {
   const messenger = { otpConfiguration: { phone: { messengerFlow: true } } };
 
-  test('a switch holds once a code went out by it, until it is reset', async () => {
+  test('a change of the channel counts once a code was sent by it, until it is reset', async () => {
     const send = jest.fn(async (_method?: string) => false);
     const view = await read(() => useOtpDeliveryMethod('phone', send), messenger);
     const now = () => view.result.current.value;

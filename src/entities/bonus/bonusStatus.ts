@@ -2,7 +2,7 @@ import { type TextKey, t } from '@/shared/i18n';
 import { lookUp } from '@/shared/lib/lookUp';
 import { COLORS } from '@/shared/ui';
 
-/** Where a player's bonus stands. The server may send other texts; they count as ended. */
+/** Status of a player's bonus. The server may send other texts; they count as ended. */
 export const BonusStatus = {
   SUCCESS: 'SUCCESS',
   /** Bonus money is being wagered. */
@@ -54,7 +54,7 @@ const labels: Partial<Record<string, TextKey>> = {
   [BonusStatus.REJECTED_BY_PROVIDER]: 'promo:statuses.rejected',
 };
 
-/** Components hand in the translator of `useTranslation`, so that they are drawn again in another language. */
+/** Components pass the `t` of `useTranslation`, so that they re-render in another language. */
 export function getStatusLabel(status: StatusText, translate: typeof t = t): string {
   const label = lookUp(labels, status);
   return label ? translate(label) : '';

@@ -13,7 +13,7 @@ export type MiniBonusCardData = {
   firstLabel?: PromoLabel;
 };
 
-/** What a small card draws. A component hands in its translator, as for `getStatusLabel`. */
+/** What a small card shows. Components pass their `t`, as for `getStatusLabel`. */
 export function mapMiniBonusCardData(
   item: PromoItem,
   rewardText: string,

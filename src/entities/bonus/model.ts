@@ -8,7 +8,7 @@ import type {
 } from './api/bonusFragments.federated';
 import { ACTIVE_USER_BONUS_STATUSES, BonusStatus } from './bonusStatus';
 
-/** A bonus that the player holds, in whatever status. */
+/** A bonus that the player holds, with any status. */
 export type UserBonus = DocumentType<typeof PromoPageUserBonusFragmentDoc> & { __typename: 'UserBonus' };
 /** An offer, which every visitor may see. */
 export type Bonus = DocumentType<typeof PromoPageBonusFragmentDoc> & { __typename: 'Bonus' };
@@ -49,6 +49,6 @@ export const getBonusFallbackName = (item: PromoItem): string =>
 export const getActiveBonusId = (items: readonly PromoItem[]): number | undefined =>
   items.filter(isPromoPageUserBonus).find(({ status }) => isShownOnMiniCard(status))?.bonusId ?? undefined;
 
-/** A small card speaks of what runs and of success, never of a bonus that was lost. */
+/** Small cards show running and successful bonuses, never lost ones. */
 export const isShownOnMiniCard = (status: UserBonus['status']): boolean =>
   status === BonusStatus.SUCCESS || ACTIVE_USER_BONUS_STATUSES.has(status);

@@ -9,7 +9,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockFocused,
 }));
 
-/** What the server says to every question, until the test changes it. */
+/** The server's answer to every request, until the test changes it. */
 let answer: object;
 const query = jest.spyOn(apolloClient, 'query');
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1_000));
@@ -22,7 +22,7 @@ beforeEach(() => {
   query.mockImplementation(async () => ({ data: answer }) as never);
 });
 
-test('a countdown tells its end once, and the end of what was over before never', async () => {
+test('a countdown reports its end once, and never one that was over before', async () => {
   const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1_000).toISOString();
   const onExpire = jest.fn();
   const first: string | undefined = inSeconds(2);
@@ -53,7 +53,7 @@ test.each([
   expect(calculateFormattedCountdown(new Date(seconds * 1_000), 0)).toBe(text);
 });
 
-test('free spins that are awaited: the list is loaded again once the server has moved on', async () => {
+test('awaited free spins: the list reloads once the server has granted them', async () => {
   const reload = jest.fn(async () => {});
   const bonuses = [5, 9].map((id) => ({ id, status: 'AWAITING_FS' }));
   answer = running(...bonuses);
@@ -74,7 +74,7 @@ test('free spins that are awaited: the list is loaded again once the server has 
   expect(query).toHaveBeenCalledTimes(32);
 });
 
-test('free spins that the provider refuses: asked for while they are looked at, and only those', async () => {
+test('refused free spins: the server is asked while the player looks at the bonus, and only then', async () => {
   const modify = jest.spyOn(apolloClient.cache, 'modify');
   answer = { getUserBonus: { userBonus: { status: 'ACTIVE FS' } } };
   const bonus = { bonusId: 1, userBonusId: 2, status: 'ACTIVE', isVisible: true };
@@ -91,7 +91,7 @@ test('free spins that the provider refuses: asked for while they are looked at, 
   expect(modify).toHaveBeenCalledWith(expect.objectContaining({ id: 'UserBonus:2' }));
 });
 
-test('an empty balance: a bonus that can be played in this game is followed until it is used up', async () => {
+test('an empty balance: a bonus that can be played in this game is polled until it is used up', async () => {
   const bonus = { blockBonusBalance: false, bonusBalance: { amount: 5 }, casinoSettings: { games: [] } };
   answer = running(bonus);
   const game = { gameId: 7, excludeFromBonuses: false, enabled: true };

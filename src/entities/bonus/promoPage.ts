@@ -14,7 +14,7 @@ export type PromoPage = {
 
 type Answer = DocumentType<typeof PromoPageBonusesDocument>;
 
-/** A server that could not read the list answers all the same, and says so. */
+/** False when the server could not read the list: it answers all the same and says so. */
 export const isReadable = ({ promoPageBonuses }: Answer): boolean =>
   !!promoPageBonuses && promoPageBonuses.success !== false;
 
@@ -33,16 +33,16 @@ export function readPromoPage(answer: Answer | undefined): PromoPage {
   return page;
 }
 
-/** Reads what the server has just answered; a failed answer is a failure. */
+/** Reads a fresh answer; throws when that failed. */
 export function readFreshPromoPage(answer: Answer | undefined): PromoPage {
   if (!answer || !isReadable(answer)) throw new Error('The server could not read the bonuses');
   return readPromoPage(answer);
 }
 
-/** Asks the server for the promo page's bonuses anew. Whoever shows them gets them too, without seeing them load. */
+/** Reloads the promo page's bonuses in the background. Components that show them update. */
 export const reloadPromoPageBonuses = async (): Promise<PromoPage> =>
   readFreshPromoPage(await fetchFresh(PromoPageBonusesDocument));
 
-/** The same for what the cashier, the profile and the games know of the player's running bonuses. */
+/** The same for the running bonuses that the cashier, the profile and the games show. */
 export const reloadActiveUserBonuses = async (): Promise<ActiveUserBonus[]> =>
   keepGood((await fetchFresh(ActiveUserBonusesDocument))?.activeUserBonuses?.userBonuses);

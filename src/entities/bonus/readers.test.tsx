@@ -6,7 +6,7 @@ const offer = { __typename: 'Bonus', id: 1 };
 const bonus = (id: number, status: string | null) => ({ __typename: 'UserBonus', id, status });
 const ids = (list: { id: number }[]) => list.map(({ id }) => id);
 
-test('the promo page: what can be had, what runs, what is over; a failed load takes nothing away', async () => {
+test('the promo page lists offers, running and finished bonuses; a failed load removes nothing', async () => {
   let answer: object | null = { success: false };
   const wrapper = serverWrapper('federated', { promoPageBonuses: () => answer });
   const { result } = renderHook(useBonusesV2, { wrapper });

@@ -44,7 +44,7 @@ export function getRewardCategory(item: PromoItem): RewardCategory | null {
   }
 }
 
-/** The reward in one line: "100% up to KES 500", "50 FS". Components hand in their translator. @public */
+/** The reward in one line: "100% up to KES 500", "50 FS". Components pass their `t`. @public */
 export function getRewardText(item: PromoItem, currency: string, translate: typeof t = t): string {
   const name = getBonusFallbackName(item);
   switch (getRewardCategory(item)) {

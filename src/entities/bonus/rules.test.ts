@@ -70,7 +70,7 @@ test.each([
   expect(readable(getRewardText(item, 'INR'))).toBe(text);
 });
 
-test('what is wagered is cut, never rounded up, and loses no cent on the way', () => {
+test('wagered amounts are cut, never rounded up, and lose no cent to binary fractions', () => {
   expect(computeWagerPercentage(29, 100)).toBe(29);
   expect(computeWagerPercentage(1, 3)).toBe(33);
   expect(computeWagerPercentage(5, 0)).toBe(0);
@@ -90,7 +90,7 @@ test.each([
   expect(isMiniBonusVisible(item)).toBe(isVisible);
 });
 
-test('a bonus and an offer are told apart, and holes in their lists do not matter', () => {
+test('a bonus and an offer with the same id are told apart, and null entries do not matter', () => {
   const lists = { labels: [null, { text: 'Hot' }], content: null };
   const bonus = held({ ...lists, status: 'SUCCESS', minDeposit: 0, ...spins({ gameIds: [null, 7] }) });
   const other = offer({ ...lists, name: 'Reload', bonusAmount: 5, minDeposit: 10 });

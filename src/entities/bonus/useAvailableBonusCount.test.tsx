@@ -6,7 +6,7 @@ import { useAvailableBonusCount } from '.';
 const offer = { __typename: 'Bonus', id: 1 };
 const bonus = (id: number, status: string) => ({ __typename: 'UserBonus', id, status });
 
-test('the badge counts what waits for whoever is there, and asks anew when he changes or comes back', async () => {
+test('the badge counts the bonuses for the present player or visitor, and reloads when he changes or comes back', async () => {
   let items: object[] = [offer, { ...offer, id: 2 }, bonus(3, 'AVAILABLE')];
   const promoPageBonuses = jest.fn(() => ({ items }));
   const view = renderHook(useAvailableBonusCount, {

@@ -4,8 +4,8 @@ import { BonusStatus } from './bonusStatus';
 import { usePromoPageQuery } from './usePromoPageQuery';
 
 /**
- * How many bonuses wait for the player: those offered to him, or to every visitor while nobody is signed in. Null for
- * none. Asks anew when he signs in or out and when he comes back to the application.
+ * How many bonuses are available to the player, or to every visitor while nobody is signed in; null for none.
+ * Refetched when he signs in or out and when he comes back to the application.
  */
 export function useAvailableBonusCount(isAuth: boolean): number | null {
   const { data, refetch } = usePromoPageQuery();
@@ -13,7 +13,7 @@ export function useAvailableBonusCount(isAuth: boolean): number | null {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another player is a reason to ask
   useEffect(() => {
-    // The last answer holds when there is no new one.
+    // If the refetch fails, the last answer stays.
     if (isActive) refetch().catch(() => {});
   }, [isActive, isAuth, refetch]);
 

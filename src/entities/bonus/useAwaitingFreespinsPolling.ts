@@ -28,11 +28,11 @@ export function getOutdatedAwaitingKey(
 type Options = {
   /** The player's bonuses as the screen shows them. */
   bonuses: readonly Standing[];
-  /** Loads that list anew. */
+  /** Reloads that list. */
   reload: () => Promise<unknown>;
 };
 
-/** Follows bonuses whose free spins are being granted, for as long as that usually takes. */
+/** Polls bonuses whose free spins are being granted, for as long as that usually takes. */
 export function useAwaitingFreespinsPolling({ bonuses, reload }: Options): void {
   const isFocused = useIsFocused();
   const awaitingKey = awaitingIds(bonuses).join();
@@ -64,7 +64,7 @@ export function useAwaitingFreespinsPolling({ bonuses, reload }: Options): void 
   }, [isPolling]);
 
   const outdatedKey = getOutdatedAwaitingKey(bonuses, onServer);
-  // A failed reload is not repeated: the next change of the list or a visit brings another one.
+  // A failed reload is not retried: the next change of the list or the next visit reloads it.
   const reloadQuietly = useEffectEvent(() => void reload().catch(() => {}));
   useEffect(() => {
     if (outdatedKey) reloadQuietly();

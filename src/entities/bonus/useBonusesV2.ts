@@ -19,7 +19,7 @@ export function useBonusesV2(fetchPolicy?: Parameters<typeof usePromoPageQuery>[
   };
 }
 
-/** The player's running bonuses as far as somebody has read them; it never asks the server by itself. */
+/** The player's running bonuses in the cache; never sends a request. */
 export function useCachedActiveUserBonuses() {
   const { data } = useQuery(PromoPageBonusesDocument, { fetchPolicy: 'cache-only' });
   return { activeUserBonuses: readPromoPage(data).activeUserBonuses, refetch: reloadPromoPageBonuses };

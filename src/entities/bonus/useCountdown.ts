@@ -16,9 +16,9 @@ export function calculateFormattedCountdown(date: Date, now = serverNow()): stri
 }
 
 /**
- * The time left until the target, updated every second. `onExpire` asks the server what has come of it, again while the
- * target stays. That is done for one countdown, and only for one that was seen running: a server that keeps sending
- * targets a few seconds away would otherwise be asked in an endless loop.
+ * The time left until the target, updated every second. `onExpire` reloads when it has passed, and again while the
+ * target stays the same. It is called for one countdown only, and only if that was seen running: a server that keeps
+ * sending targets a few seconds away would otherwise cause an endless loop.
  */
 export function useCountdown(target: string | null | undefined, onExpire?: () => void): string | null {
   const [text, setText] = useState<string | null>(null);
@@ -28,7 +28,7 @@ export function useCountdown(target: string | null | undefined, onExpire?: () =>
     onExpire?.();
   });
 
-  // A layout effect, so that no card is drawn without its time first.
+  // A layout effect, so that the card is never painted without its time.
   useLayoutEffect(() => {
     const date = parseDate(target);
     const show = () => {

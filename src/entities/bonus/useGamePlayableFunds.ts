@@ -37,8 +37,8 @@ const hasSpinsIn = (gameId: number, { status, casinoSettings }: ActiveUserBonus)
   status === BonusStatus.ACTIVE_FS && !!casinoSettings?.freespinSettings?.gameIds?.includes(gameId);
 
 /**
- * Whether a player without money of his own can still play the game by a bonus. Followed until he cannot; then it is
- * over until the caller disables and enables it again.
+ * Whether a player without money of his own can still play the game with a bonus. Polls until he can't; then it stops
+ * until the caller disables and enables it again.
  */
 export function useGamePlayableFunds({ gameId, excludeFromBonuses, enabled }: Options): Funds {
   const [funds, setFunds] = useState(unknown);
@@ -58,7 +58,7 @@ export function useGamePlayableFunds({ gameId, excludeFromBonuses, enabled }: Op
     if (!isFollowing) return undefined;
     return poll(
       async (isWanted) => {
-        // Past the cache: nobody else wants an answer every few seconds.
+        // Not cached: other readers must not re-render every few seconds.
         const { data } = await apolloClient.query({
           query: ActiveUserBonusesDocument,
           fetchPolicy: 'no-cache',

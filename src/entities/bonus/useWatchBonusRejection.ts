@@ -17,7 +17,7 @@ type Watched = {
 
 /**
  * A game's provider may refuse free spins after the server has granted them. While the player looks at such a bonus
- * the server is asked for it, and every list shows the refusal at once.
+ * it is polled, and every list shows the refusal at once.
  */
 export function useWatchBonusRejection({ bonusId, userBonusId, status, isVisible }: Watched): void {
   const isWatching = isVisible && status === BonusStatus.ACTIVE_FS;

@@ -40,7 +40,7 @@ export function validateSectionPublicationEnd(end?: string | null, start?: strin
   return Date.parse(end) <= Date.parse(start) ? SECTION_PUBLICATION_END_ERROR : true;
 }
 
-/** Both bounds belong to the time of publication; one that is no date excludes nothing. */
+/** Both bounds are inclusive; an invalid date is ignored. */
 export function isSectionPublished(
   { publicationStart, publicationEnd }: SectionPublication,
   now = new Date(),

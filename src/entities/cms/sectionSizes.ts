@@ -1,4 +1,4 @@
-/** About how high a section of each kind stands, in points. What waits for its data takes this place. */
+/** Estimated height of each kind of section in points, reserved while it loads. */
 export const CMS_SECTION_ESTIMATED_SIZES = {
   ticker: 48,
   banners: 192,

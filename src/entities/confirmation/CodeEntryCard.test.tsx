@@ -102,7 +102,7 @@ test('a code that the server no longer knows opens the way to a new one before i
   expect(screen.getByTestId('card.timer')).toHaveTextContent('Resend code in 0:03');
 });
 
-test('a code that could not be sent says so, changes nothing and may be asked for again at once', async () => {
+test('a code that could not be sent shows an error, changes nothing and can be requested again at once', async () => {
   show({ otpDelivery: { deliveryMethod: OtpDeliveryMethod.Messenger, onSwitch } });
   type('12');
   wait(1);
@@ -131,7 +131,7 @@ test.each([
       errors: [{ message: 'Too many', extensions: { key: 'pam.errors.exceeded_code_limit' } }],
     }),
   ],
-])('the limit of codes, known by %s, is final', async (_sign, failure) => {
+])('when the limit of codes is reached, known by %s, no more can be requested', async (_sign, failure) => {
   onResendCode.mockRejectedValueOnce(failure);
   show();
   wait(3);

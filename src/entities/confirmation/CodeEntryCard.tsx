@@ -14,9 +14,13 @@ const CODE_LENGTH = 4;
 export type CodeEntryCardProps = {
   /** The e-mail address or phone number that the code was sent to. */
   source: string;
-  /** Checks the code; fails with the text to show, as a text or as an error's message. Its cause is the server's refusal. */
+  /**
+   * Checks the code. Rejects with the text to show, as a string or as an error whose cause is the server's refusal.
+   */
   onSubmit: (code: string) => Promise<unknown>;
-  /** Sends a new code. The card tells the player why that failed, unless the answer is false: then he knows it. */
+  /**
+   * Sends a new code. The card shows why that failed, unless this resolves with false: then the player has been told.
+   */
   onResendCode: () => Promise<unknown>;
   otpDelivery?: OtpDelivery;
   isLoading?: boolean;
@@ -25,7 +29,7 @@ export type CodeEntryCardProps = {
   bottomContent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
-  /** A player who has excluded himself is known by `authError` when this is set, else by the details. */
+  /** Recognises a self-excluded player by `authError` instead of the details. */
   useAuthErrorForSelfExclusion?: boolean;
   authError?: string;
   onClearAuthError?: () => void;
@@ -33,8 +37,8 @@ export type CodeEntryCardProps = {
 };
 
 /**
- * The card for a one-time code. The caller sends and checks codes; the card holds what is typed, the error line and
- * whether the code still counts. Once the server sends no more codes, that is final for as long as the card stands.
+ * The card for a one-time code. The caller sends and checks codes; the card keeps what is typed, the error, and
+ * whether the code is still valid. Once the server refuses to send more codes, that is final until the card unmounts.
  */
 export function CodeEntryCard(props: CodeEntryCardProps) {
   const { source, otpDelivery, isLoading = false, selfExclusionDetails = null, testID } = props;

@@ -5,10 +5,10 @@ import { timeFormatter, useTimer } from '@/shared/lib/useTimer';
 import { usePressLock } from '@/shared/submission';
 import { COLORS, Typography } from '@/shared/ui';
 
-/** Sends a new code; false when that failed, of which the player has been told. */
+/** Sends a new code; resolves with false when that failed and the player has been told. */
 type SendCode = () => Promise<unknown>;
 
-/** The way by which codes travel, and how to send one by the other way. */
+/** The channel over which codes are sent, and how to send one over the other channel. */
 export type OtpDelivery = {
   deliveryMethod: OtpDeliveryMethod;
   onSwitch: (method: OtpDeliveryMethod) => ReturnType<SendCode>;
@@ -17,7 +17,7 @@ export type OtpDelivery = {
 type Props = {
   /** Length of the countdown in seconds. */
   initialTime: number;
-  /** Whether the countdown counts as running; its owner keeps it, the timer changes it. */
+  /** Whether the countdown is running: state of the parent, which the timer updates. */
   isActive: boolean;
   setIsActive: (isActive: boolean) => void;
   onPress: SendCode;
@@ -68,7 +68,7 @@ export function Timer({ initialTime, isActive, setIsActive, onPress, otpDelivery
 
 type LinkProps = { title: string; onPress: (() => void) | undefined; testID: string | undefined };
 
-/** Without an action the link rests. */
+/** Disabled without `onPress`. */
 const Link = ({ title, onPress, testID }: LinkProps) => (
   <Text
     role="button"

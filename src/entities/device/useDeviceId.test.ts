@@ -48,7 +48,7 @@ test('the first start makes an id, which the registration replaces for good', as
   expect(second.mutate).not.toHaveBeenCalled();
 });
 
-test('a registration that failed is tried again by the next who asks', async () => {
+test('a failed registration is retried by the next caller', async () => {
   const { device, answer } = start();
   const { deviceId } = device();
   answer(null);

@@ -4,7 +4,9 @@ export const getGameKey = ({ gameId, id }: Pick<GameV2, 'gameId' | 'id'>): strin
 
 type Games = readonly (GameV2 | null | undefined)[] | null | undefined;
 
-/** The games of a server's list, without its holes and each one once: a page that moved meanwhile repeats some. */
+/**
+ * The games of a server's list without null entries and duplicates: pages overlap when the list changes in between.
+ */
 export function uniqueGames(games: Games): GameV2[] {
   const byKey = new Map<string, GameV2>();
   for (const game of games ?? []) {

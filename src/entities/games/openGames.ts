@@ -8,7 +8,7 @@ import {
 
 type GamesScreen = TabBarParamList[typeof TabBarRoutes.Games];
 
-/** Shows a screen of the casino from anywhere; what lies over the tabs closes, and the lobby lies below. */
+/** Opens a screen of the casino from anywhere. What covers the tabs closes, and the lobby is the screen below. */
 function openInGamesTab(params: GamesScreen): void {
   if (rootNavigationRef.isReady())
     rootNavigationRef.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Games, params });

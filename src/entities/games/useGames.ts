@@ -8,11 +8,11 @@ export type GamesFilter = VariablesOf<typeof GetGamesForWinnersPaneDocument>;
 type Answer = DocumentType<typeof GetGamesForWinnersPaneDocument>;
 type Options = { skip?: boolean; fetchPolicy?: WatchQueryFetchPolicy };
 
-/** Games by whatever `filter` names: slug, provider, ids … */
+/** The games that match `filter`: slug, provider, ids … */
 export const useGames = (filter: GamesFilter, skip = false) =>
   usePagedGames(GetGamesForWinnersPaneDocument, filter, { skip });
 
-/** The games of a query that comes in pages. Those that were fetched follow one another. */
+/** The games of a query that comes in pages, all loaded pages in one list. */
 export function usePagedGames<Filter extends GamesFilter>(
   query: TypedDocumentNode<Answer, Filter>,
   filter: Filter,
@@ -31,16 +31,16 @@ export function usePagedGames<Filter extends GamesFilter>(
   const games = uniqueGames(answer?.items);
   return {
     games,
-    /** Undefined without an answer, null for one that holds no games. */
+    /** Undefined without an answer, null when the answer holds no games. */
     data: answer && games,
     listId: JSON.stringify(filter),
     total: answer?.total ?? 0,
     hasNextPage,
-    /** What was shown for the filter before this one, while the answer for this one is on its way. */
+    /** The games for the previous filter, while those for this one load. */
     previousGames: uniqueGames(previousData?.gamesv2?.items),
-    /** The first answer for this filter is on its way; later pages and refreshes load beside what is shown. */
+    /** The first page for this filter is loading; later pages and refreshes load beside what is shown. */
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
-    /** Something is on its way, if only a later page or a refresh. */
+    /** Any request is running, also one for a later page or a refresh. */
     fetching: !skip && networkStatus < NetworkStatus.ready,
     error,
     async loadNextPage(): Promise<void> {

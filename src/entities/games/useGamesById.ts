@@ -6,7 +6,7 @@ type Games = NonNullable<DocumentType<typeof GetGamesByGameIdsDocument>['getGame
 
 const entriesOf = (games: Games) => games?.filter((game) => !!game) ?? [];
 
-/** Games by their numbers, as far as tiles show them. Without numbers nothing is asked. */
+/** Games by id, with the fields that tiles show. Without ids there is no request. */
 export function useGamesById(gameIds: number[]) {
   const { data, loading, error, refetch } = useQuery(GetGamesByGameIdsDocument, {
     variables: { gameIds },

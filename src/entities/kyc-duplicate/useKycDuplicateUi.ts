@@ -4,7 +4,7 @@ const PAUSE_MS = 60_000;
 
 type KycDuplicateUi = {
   popupVisible: boolean;
-  /** Until then the player, who has closed the pop-up, is left alone. */
+  /** The player has closed the pop-up: it must not show before this time. */
   nextPopupEligibleAt: number | null;
   showPopup(): void;
   dismissPopup(): void;

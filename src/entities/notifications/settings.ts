@@ -5,7 +5,7 @@ import {
   UpdateUserNotificationSettingsDocument,
 } from './api/notifications.federated';
 
-/** The marketing channels that the player has opted out of, asked anew with every run. @public */
+/** The marketing channels that the player has opted out of; each run asks the server. @public */
 export const useUserNotificationSettings = () =>
   useLazyQuery(NotificationsDocument, { fetchPolicy: 'no-cache' });
 

@@ -5,12 +5,12 @@ import { createAppStore } from '@/shared/session';
 import { RegisterDeviceWithPushTokenDocument } from './api/notifications.federated';
 
 type NotificationTokenState = {
-  /** Address of this installation for push messages, once known. */
+  /** Push token of this installation, once known. */
   pushToken?: string;
-  /** The address that the server last confirmed for this device. */
+  /** The token that the server last confirmed for this device. */
   notificationToken?: string;
   setPushToken(pushToken: string): void;
-  /** Registers the address with the server. Never fails. */
+  /** Registers the token with the server. Never fails. */
   setNotificationToken(fcmToken: string, deviceId: string): Promise<void>;
 };
 

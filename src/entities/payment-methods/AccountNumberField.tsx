@@ -10,7 +10,7 @@ type Props<Form extends FieldValues> = {
   testID?: string;
 };
 
-/** A Serbian bank account number. One that is too long stays so, and its rule refuses it. */
+/** A Serbian bank account number. One that is too long is not cut: its rule refuses it. */
 export const AccountNumberField = <Form extends FieldValues>({
   invalidAccountNumberMessage,
   ...field

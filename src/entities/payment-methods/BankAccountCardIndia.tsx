@@ -6,7 +6,7 @@ import type { BankAccount } from './useBankAccounts';
 type Props = {
   account: Pick<BankAccount, 'accountNumber' | 'ifsc' | 'holderName'>;
   selected?: boolean;
-  /** Without it the card only shows. */
+  /** Without it the card can't be pressed. */
   onPress?: () => void;
   /** Stands in a payment form, as one of its fields. */
   isField?: boolean;

@@ -30,7 +30,7 @@ test.each([
   expect(rules.validate?.(value)).toBe(answer);
 });
 
-test('numbers are laid out, and none is shortened to another', () => {
+test('numbers are formatted, and none is shortened to another one', () => {
   expect(formatSerbianAccountNumberInput('1600')).toBe('160-0');
   expect(formatSerbianAccountNumberInput('160 0000000000001 23')).toBe('160-0000000000001-23');
   expect(formatSerbianAccountNumberInput('160000000000000123456')).toBe('160-0000000000001-23456');

@@ -6,7 +6,7 @@ export const findBankAccountById = <Choice extends Account>(
   id: string | null | undefined,
 ): Choice | undefined => accounts.find((account) => String(account.id) === id);
 
-/** The account used last, else the first. One that was refused or called back is only ever chosen by the player. */
+/** The account used last, else the first. One that was refused or recalled is never preselected. */
 export function resolveBankAccountDefault(
   accounts: readonly Account[],
   lastUsed: string | null | undefined,

@@ -9,8 +9,8 @@ import { CompleteBankCardVerificationDocument } from './api/bankCards.federated'
 const PAUSES_MS = [1_000, 3_000];
 
 /**
- * Never fails: true when the server has taken the verification, false for whatever else happened. Without an answer it
- * is sent again, since the player has done his part and cannot repeat it.
+ * Never fails: true when the server has accepted the verification. Without an answer it is sent again, since the
+ * player has done his part and cannot repeat it.
  */
 async function sendUntilAnswered(send: () => Promise<unknown>): Promise<boolean> {
   let attempt = 0;
@@ -21,7 +21,7 @@ async function sendUntilAnswered(send: () => Promise<unknown>): Promise<boolean>
     } catch (failure) {
       const pause = PAUSES_MS[attempt];
       if (isRefusal(failure) || pause === undefined) return false;
-      // Without a network there was no try.
+      // An attempt without a network doesn't count.
       if (!(await network.isCutOff())) attempt += 1;
       await new Promise((resolve) => setTimeout(resolve, pause));
     }

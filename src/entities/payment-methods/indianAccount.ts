@@ -1,6 +1,6 @@
 /**
- * The three details of an Indian bank account. The formatters lay a text out and shorten nothing, and their inputs
- * take no `maxLength`: a pasted number that is too long would be cut to one that passes.
+ * The three details of an Indian bank account. The formatters never shorten a text, and their inputs have no
+ * `maxLength`: a pasted number that is too long would be cut to a valid one.
  */
 import { straightenApostrophes, withoutSeparators } from '@/shared/lib/typedText';
 import type { FieldRules } from './model';

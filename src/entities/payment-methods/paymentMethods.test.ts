@@ -35,7 +35,7 @@ test.each([
   expect(hasUnverifiedDinaCard([{ cardSystem, status }])).toBe(waits);
 });
 
-test('what was added last comes first, and a time that cannot be read moves nothing', () => {
+test('what was added last comes first, and an invalid time moves nothing', () => {
   const entries = [
     { id: 1, createdAt: '2026-01-01T00:00:00Z' },
     { id: 2, createdAt: '2026-03-01T00:00:00Z' },

@@ -1,6 +1,6 @@
 /**
- * Serbian bank account numbers: 18 digits, written in groups of 3, 13 and 2. No function here shortens a number:
- * cut to 18 digits, a wrong one would pass as somebody else's.
+ * Serbian bank account numbers: 18 digits, written in groups of 3, 13 and 2. No function here shortens a number: cut
+ * to 18 digits, a wrong one could be another person's.
  */
 import { withoutSeparators } from '@/shared/lib/typedText';
 import type { FieldRules } from './model';

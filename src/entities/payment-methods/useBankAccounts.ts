@@ -23,7 +23,7 @@ export function useBankAccounts({ enabled = true }: { enabled?: boolean } = {}) 
   const fetched = answer?.bankAccounts;
   const bankAccounts = useMemo(() => newestFirst(keepGood(fetched)), [fetched]);
   return {
-    /** Undefined until the server has answered, null when it told nothing of accounts. */
+    /** Undefined until the server has answered, null when the answer lacks the accounts. */
     data: answer ? bankAccounts : data && null,
     bankAccounts,
     canAddBankAccount: answer?.canAddBankAccount ?? true,

@@ -18,7 +18,7 @@ export function useBankCards({ enabled = true }: { enabled?: boolean } = {}) {
   const fetched = answer?.bankCards;
   const bankCards = useMemo(() => newestFirst(keepGood(fetched)), [fetched]);
   return {
-    /** Undefined until the server has answered, null when it told nothing of cards. */
+    /** Undefined until the server has answered, null when the answer lacks the cards. */
     data: answer ? bankCards : data && null,
     bankCards,
     error,

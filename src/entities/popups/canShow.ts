@@ -8,7 +8,7 @@ type VerificationContent = Switches & {
 export const canShowOnMobileApp = (popUp: Switches | null | undefined): boolean =>
   popUp?.enabled === true && popUp.displayOnMobileApp === true;
 
-/** A banner without words, or with a button that leads nowhere, is none. */
+/** A banner needs a text, and its button needs a link. */
 export const canShowVerificationContent = (content: VerificationContent | null | undefined): boolean =>
   canShowOnMobileApp(content) &&
   [content?.text, content?.buttonText, content?.mobileAppLink].every((text) => !!text?.trim());

@@ -1,7 +1,9 @@
 import { apolloClient, getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { VerifyPasswordDocument } from './api/profile.federated';
 
-/** Whether the server calls this the player's password. Fails when nobody could tell: that is no wrong password. */
+/**
+ * Whether the server accepts this as the player's password. Rejects without an answer, which doesn't make it wrong.
+ */
 export async function isOwnPassword(password: string): Promise<boolean> {
   try {
     const { data } = await apolloClient.mutate({

@@ -8,14 +8,14 @@ import { type Profile, requestProfile, useProfile } from './useProfile';
 
 const BALANCE_INTERVAL_MS = 5_000;
 const VERIFICATION_INTERVAL_MS = 4_000;
-/** A sent form that the server has not registered by then never arrived. */
+/** If the server has not registered a sent form by then, it never arrived. */
 const VERIFICATION_PATIENCE_MS = 120_000;
 
 /** Fetches the profile at once, then at every interval. Returns the function that stops it. */
 const pollProfile = (intervalMs: number, onAnswer?: (profile: Profile) => void) =>
   poll(
     async (isWanted) => {
-      // The next poll tries again; the request chain has reported what is worth a report.
+      // The next poll retries; the request chain has reported the failure.
       const profile = await requestProfile();
       if (profile && isWanted()) onAnswer?.(profile);
     },
@@ -42,7 +42,7 @@ export const useIsKycProcessing = (): boolean =>
     ({ kycUpdatePending, profile }) => kycUpdatePending || profile?.kycStatus === KycUserStatus.PROCESSING,
   );
 
-/** Follows a verification that the server is working on. Mounted once, for the life of the application. */
+/** Polls the profile while the server reviews a verification. Mounted once, for the life of the application. */
 export function useProfilePolling(): void {
   const isPolling = useIsKycProcessing();
   useEffect(() => {
@@ -64,7 +64,7 @@ export function useProfilePolling(): void {
 /** Reloads the profile each time the calling screen gains focus. */
 export function useProfileFocusRefresh(): void {
   useFocusEffect(
-    // The identity is behaviour here: a new function runs the effect again.
+    // The effect runs again for each new function.
     useCallback(() => {
       if (!useAuth.getState().isAuth) return;
       const { profile, loadProfile, loadProfileInBackground } = useProfile.getState();

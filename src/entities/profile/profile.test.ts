@@ -61,7 +61,7 @@ describe('loads that overlap', () => {
 });
 
 test.each([[[2, 1, 0]], [[1, 2, 0]], [[2, 0, 1]], [[0, 2, 1]]])(
-  'whoever asks, no answer replaces that of a newer request: %j',
+  'in any order of requests, no answer replaces that of a newer one: %j',
   async (order) => {
     void useProfile.getState().loadProfile();
     void useProfile.getState().loadProfileInBackground();
@@ -89,7 +89,7 @@ test.each<[string, () => void]>([
   expect(seam.state.reports).toEqual([]);
 });
 
-test('a failure is reported and keeps the profile, unless the caller takes care of it', async () => {
+test('a failure is reported and keeps the profile, unless the caller handles it', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   useProfile.setState({ profile: player() });
   const failure = new Error('no network');
@@ -110,7 +110,7 @@ test('a failure is reported and keeps the profile, unless the caller takes care 
   expect(useProfile.getState()).toMatchObject({ profile: player(), pending: false, ready: true });
 });
 
-test('an equal profile leaves the record as it is, and an answer without a player leaves it too', async () => {
+test('an equal profile does not notify subscribers, and an answer without a player changes nothing', async () => {
   const kept = player();
   useProfile.setState({ profile: kept });
   useProfile.getState().loadProfile();
@@ -200,7 +200,7 @@ describe('pollers', () => {
   test.each([
     ['is decided again', 'PROCESSING', 4_000],
     ['never arrives', 'REJECTED', 120_000],
-  ])('a second form that %s is waited for no longer', async (_, kycStatus, end) => {
+  ])('a second form that %s is no longer waited for', async (_, kycStatus, end) => {
     useProfile.setState({ profile: player({ kycStatus: 'REJECTED' }), kycUpdatePending: true });
     const { unmount } = renderHook(() => useProfilePolling());
     await pending.at(-1)?.answer(player({ kycStatus: 'REJECTED' }));

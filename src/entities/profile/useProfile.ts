@@ -1,7 +1,7 @@
 /**
- * The signed-in player's profile. Many ask for it at the same time, and answers may come after the player has gone. So
- * everyone asks through `requestProfile`: an older request never replaces the answer of a newer one, what was asked for
- * another player is dropped, and no request that began before a saved change brings the old value back.
+ * The signed-in player's profile. Requests for it overlap, and answers may come after the session has ended. So all
+ * go through `requestProfile`: an older answer never replaces a newer one, an answer for another player is dropped,
+ * and a request that began before a saved change never brings the old value back.
  */
 
 import { clearFirebaseAnalyticsIdentity, sendFirebaseUserId, setAnalyticsPlayerId } from '@/shared/analytics';
@@ -19,25 +19,25 @@ type LoadOptions = {
   signal?: AbortSignal;
   /** Keeps a failure out of the log and the reports. */
   suppressErrorReporting?: boolean;
-  /** Hands a failure to the caller, unless it no longer matters. */
+  /** Rejects when the request fails, unless it is outdated. */
   throwOnError?: boolean;
 };
 
 type ProfileState = {
   profile: Profile | null;
   pending: boolean;
-  /** A load has ended, whatever its outcome; never false again. */
+  /** True once a first load has ended, successfully or not. */
   ready: boolean;
   /** The player has sent the verification form and the server does not know it yet. */
   kycUpdatePending: boolean;
   loadProfile(options?: LoadOptions): Promise<Profile | undefined>;
-  /** Refreshes the profile without anyone seeing it load. Never fails; true when the server has answered. */
+  /** Refreshes the profile without `pending`. Never fails; true when the server has answered. */
   loadProfileInBackground(): Promise<boolean>;
   updateUserName(userName: string): Promise<{ success: boolean; errorKey?: string }>;
   clearProfile(): void;
 };
 
-/** What the server has saved for the player since he is here, in its order. */
+/** Changes that the server has saved during this session, oldest first. */
 let saved: Partial<Profile>[] = [];
 let clearings = 0;
 let newestRequest = 0;
@@ -111,8 +111,8 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
 }));
 
 /**
- * Asks the server for the profile and stores the answer, unless that of a newer request is there already. Returns what
- * the server said; undefined when it knows no player or when nobody waits for the answer any more.
+ * Requests the profile and stores the answer, unless a newer request has been answered already. Returns the server's
+ * profile; undefined when it knows no player or when the request is outdated.
  */
 export async function requestProfile({
   signal,
@@ -125,7 +125,7 @@ export async function requestProfile({
   const { data } = await apolloClient.query({
     query: ProfileDocument,
     fetchPolicy: 'no-cache',
-    // A shared request would end with whoever gives it up first.
+    // Not deduplicated: whoever aborts a shared request would end it for everyone.
     context: { fetchOptions: { signal }, suppressSentry: suppressErrorReporting, queryDeduplication: false },
   });
   const user = data?.profile?.user;
@@ -138,28 +138,28 @@ export async function requestProfile({
   return profile;
 }
 
-/** An equal profile changes nothing: screens that act on a changed one stay at rest. */
+/** An equal profile is not stored, so that subscribers don't run again. */
 function showProfile(profile: Profile): void {
   if (JSON.stringify(profile) !== JSON.stringify(useProfile.getState().profile)) {
     useProfile.setState({ profile });
   }
 }
 
-/** Shows at once what the server has just saved for the present player. */
+/** Shows a change at once that the server has just saved for the player. */
 export function receiveSavedChange(change: Partial<Profile>): void {
   saved.push(change);
   const { profile } = useProfile.getState();
   if (profile) showProfile({ ...profile, ...change });
 }
 
-/** `rememberPlayer` for requests of the profile: what was asked before a `clearProfile` is outdated as well. */
+/** `rememberPlayer` for requests of the profile: `clearProfile` outdates them as well. */
 function rememberProfile(): () => boolean {
   const clearingsBefore = clearings;
   const isSamePlayer = rememberPlayer();
   return () => clearings === clearingsBefore && isSamePlayer();
 }
 
-/** Tells the outside services who is playing. */
+/** Identifies the player at the outside services. */
 function introducePlayer({ id, firstName, lastName, email, phone }: Profile): void {
   setAnalyticsPlayerId(id);
   sendFirebaseUserId(id);

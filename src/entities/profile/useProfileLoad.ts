@@ -2,7 +2,7 @@ import { useAskAgain } from '@/shared/lib/useAskAgain';
 import type { Load } from '@/shared/ui';
 import { type Profile, useProfile } from './useProfile';
 
-/** The profile for a screen that is nothing without it: the screen waits, fails and tries again as with a query. */
+/** The profile for a screen that can't do without it, with the loading and failed states of a query. */
 export function useProfileLoad(): Load<Profile> {
   const { profile, pending, ready, loadProfile } = useProfile();
   const hasFailed = !profile && ready && !pending;

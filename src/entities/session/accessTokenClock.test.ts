@@ -21,7 +21,7 @@ test.each(['text', accessToken(0, { exp: undefined })])('%s never expires by its
   expect(isAccessTokenExpiring(token, undefined)).toBe(false);
 });
 
-test('a token that has just come is good for a minute, whatever it says', () => {
+test('a token that was just issued is valid for a minute, whatever its claims say', () => {
   const adoptedAt = monotonicNow();
   const token = accessToken(-10);
   jest.advanceTimersByTime(MINUTE - 1);

@@ -1,8 +1,8 @@
 import { serverNow, setServerTime } from '@/shared/session';
 
-/** A token with less time left than this is refreshed before a request leaves with it. */
+/** A token that expires sooner than this is refreshed before a request uses it. */
 const EXPIRY_MARGIN_MS = 120_000;
-/** A token that the server has just given is good for this long, whatever the clocks say. */
+/** A token that the server has just issued is valid for at least this long, even if the clocks disagree. */
 const FRESH_MS = 60_000;
 
 type Claims = { exp?: unknown; iat?: unknown };
@@ -18,10 +18,10 @@ function readClaims(token: string): Claims {
   }
 }
 
-/** Milliseconds that only ever grow, whatever the player does to the device's clock. */
+/** Milliseconds on a monotonic clock, which ignores changes of the device's time. */
 export const monotonicNow = () => performance.now();
 
-/** Measures the server's clock by a token that has just come from it. */
+/** Measures the server's clock by a token that it has just issued. */
 export function measureServerClock(accessToken: string): void {
   const { iat } = readClaims(accessToken);
   if (typeof iat === 'number') setServerTime(iat * 1_000);

@@ -7,8 +7,8 @@ import { forgetStoredPlayer, tellFollowers } from '@/shared/session';
 const report = (failure: unknown) => errorReporting.captureException(failure);
 
 /**
- * Ends everything that belongs to the player who has gone. What he sees and what the application holds of him ends
- * before the first wait. Never fails.
+ * Removes everything that belongs to the player who has gone. Screens and state in memory go synchronously, before
+ * the first `await`. Never fails.
  */
 export async function forgetPlayer(): Promise<void> {
   if (rootNavigationRef.isReady()) {

@@ -9,7 +9,7 @@ import { getRequestAccessToken } from './requestToken';
 import { endSession, logoutEndSession } from './serverSession';
 import { dispatch, useAuth, waitForInFlightRefresh } from './useAuth';
 
-/** A network that swallows requests must not keep a player signed in. */
+/** Signing out must not hang on a network that never answers. */
 const FAREWELL_PATIENCE_MS = 10_000;
 
 /** The player signs out. Never fails. */
@@ -26,14 +26,14 @@ export async function performLogout(): Promise<void> {
 
 export const usePerformLogout = () => performLogout;
 
-/** The server's part of a logout. It may outlast our patience and must not reach the next player's session. */
+/** Ends the session on the server. It may run longer than we wait, and must not reach the next player's session. */
 async function sayFarewell(epoch: number): Promise<void> {
   for (const step of [prepareLogout, endSession, logoutEndSession]) {
     if (useAuth.getState().epoch === epoch) await step();
   }
 }
 
-/** Refreshes an expiring token while it can be refreshed; from then on the tokens stay as they are. */
+/** Refreshes an expiring token one last time; from then on the tokens don't change. */
 export async function prepareLogout(): Promise<void> {
   const { epoch } = useAuth.getState();
   await waitForInFlightRefresh();
@@ -42,7 +42,7 @@ export async function prepareLogout(): Promise<void> {
 }
 
 /**
- * The server has revoked the session in which the failed request was sent. However many requests were refused, the
+ * The server has revoked the session in which the failed request was sent. If several requests were refused, the
  * first one signs out and the others find nobody signed in. Never fails.
  */
 export async function forceLogoutOnSessionRevoked(

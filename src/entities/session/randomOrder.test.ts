@@ -1,6 +1,6 @@
 /**
- * Whatever the order in which a player signs in and out, requests leave, the server answers and the secure store
- * finishes: no request carries another session's token or waits for ever, and what is stored is what the state says.
+ * In any order of sign-ins, sign-outs, requests, answers and writes of the secure store: no request carries another
+ * session's token or waits for ever, and what is stored matches the state.
  */
 
 import '@test/orders';
@@ -95,7 +95,7 @@ function createWorld() {
     sent.push({ epoch, token });
   }
 
-  /** Everything that is under way ends well, the pauses between attempts included. */
+  /** Lets everything that is running succeed, the pauses between attempts included. */
   async function finishJobs() {
     for (let calm = 0; calm < 2; calm += 1) {
       await flush();
@@ -189,7 +189,7 @@ const step = fc.oneof(
   },
 );
 
-test('sessions keep apart in every order', async () => {
+test('sessions never mix in any order of events', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   await fc.assert(
     fc.asyncProperty(

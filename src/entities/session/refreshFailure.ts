@@ -65,7 +65,7 @@ export function reportForcedLogout(
   });
 }
 
-/** A refresh was put off. Reported once it keeps happening. */
+/** A refresh was postponed. Reported only when it keeps happening. */
 export function reportDeferral(trigger: RefreshTrigger, cause: unknown, isLasting: boolean): void {
   const errorName = cause instanceof Error ? cause.name : 'unknown';
   errorReporting.addBreadcrumb({

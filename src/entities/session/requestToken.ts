@@ -18,14 +18,14 @@ export async function getRequestAccessToken(
   }
   const { status } = await refreshAccessToken('proactive');
   if (status === 'terminal') throw new SessionExpiredError();
-  // Refreshed or, for now, the old one: the server decides whether it still serves.
+  // The refreshed token, or the old one if the refresh failed for now: the server may still accept it.
   return getTokenOf(epoch);
 }
 
 export async function recoverFromAuthError(authToken: string | undefined, epoch: number): Promise<boolean> {
   const { accessToken, epoch: presentEpoch } = useAuth.getState();
   if (epoch !== presentEpoch) return false;
-  // Replaced while the request was on its way.
+  // The token was replaced while the request was running.
   if (accessToken && accessToken !== authToken) return true;
   if (isAppInBackground()) return false;
   return (await refreshAccessToken('reactive')).status === 'success';

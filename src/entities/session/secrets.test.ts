@@ -22,7 +22,7 @@ const endings: [string, Answer][] = [
   ['a revoked session', refusal({ key: 'common.errors.session_revoked' })],
 ];
 
-test.each(endings)('no token, code or password is told to anybody after %s', async (_, answer) => {
+test.each(endings)('no token, code or password is logged or reported after %s', async (_, answer) => {
   jest.useFakeTimers();
   const allTold = listenToAll();
   const serve = async () => {

@@ -8,8 +8,8 @@ import type { RefreshAttempt, RefreshFailure, SessionEvent, TokenPair } from './
 const ANSWER_TIMEOUT_MS = 10_000;
 
 /**
- * Sends one refresh request and tells how it ended. After the time-out it counts as failed, yet an answer that still
- * comes is told as well: the server may have replaced the pair already.
+ * Sends one refresh request and reports how it ended. After the time-out it counts as failed, but a late answer is
+ * still reported: the server may have replaced the tokens already.
  */
 export async function sendRefresh(
   attempt: RefreshAttempt,
@@ -38,7 +38,7 @@ export async function sendRefresh(
   }
 }
 
-/** Trades the pair for a new one. The chain adds no token to this request: it carries the one that it renews. */
+/** Exchanges the tokens for new ones. The chain adds no token to this request: it carries the one that it renews. */
 async function requestTokens({ accessToken, deviceId, refreshToken }: RefreshAttempt): Promise<TokenPair> {
   const { data } = await apolloClient.mutate({
     mutation: RefreshTokenDocument,
@@ -53,7 +53,7 @@ async function requestTokens({ accessToken, deviceId, refreshToken }: RefreshAtt
   return { accessToken: pair.accessToken, refreshToken: pair.refreshToken };
 }
 
-/** Not connected at all. Whether the internet can be reached is for the request to find out. */
+/** No connection at all. Whether the server can be reached is for the request to find out. */
 async function isDeviceOffline(): Promise<boolean> {
   try {
     return (await network.read()).isConnected === false;

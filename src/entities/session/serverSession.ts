@@ -22,7 +22,7 @@ export async function endSession(): Promise<void> {
   await reported(async () => {
     const input = { sessionId, sessionEnd: Date.now() };
     await apolloClient.mutate({ mutation: EndSessionDocument, variables: { input } });
-    // The player may be back already, in a newer one.
+    // The player may have come back already and started a newer one.
     const { sessionId: presentId, clearSessionId } = useAuth.getState();
     if (sessionId === presentId) clearSessionId();
   });
@@ -35,7 +35,7 @@ export async function logoutEndSession(): Promise<void> {
 
 const functions = { startSession, endSession, logoutEndSession };
 
-/** None of the three fails. @public */
+/** None of the three functions rejects. @public */
 export const useSession = () => functions;
 
 async function reported(request: () => Promise<unknown>): Promise<void> {

@@ -75,7 +75,7 @@ describe('who may refresh', () => {
 });
 
 describe('an answer', () => {
-  test('replaces the pair, stores it and releases everyone who waits', () => {
+  test('replaces the tokens, stores them and resolves all waiting callers', () => {
     const { state, effects } = play(signedIn, wanted(), answered(0, 300));
     expect(state).toMatchObject({ ...second, isAuth: true, epoch: 1, adoptedAt: 300, refresh: undefined });
     expect(effects).toEqual([
@@ -125,7 +125,7 @@ describe('an answer', () => {
 });
 
 describe('a failure', () => {
-  test('is tried again after 500 and 1,500 ms, then puts the refresh off for ten seconds', () => {
+  test('is retried after 500 and 1,500 ms, then postpones the refresh for ten seconds', () => {
     expect(play(signedIn, wanted(), failed(0, transient)).effects).toMatchObject([
       { type: 'pause', ms: 500 },
     ]);
@@ -145,7 +145,7 @@ describe('a failure', () => {
     ],
     ['the wait is long', { kind: 'transient', retryAfterMs: 600_000 }, { cooldownUntil: 60_200 }],
     ['there is no network', { kind: 'offline' }, { cooldownUntil: 10_200, transientStreak: 0 }],
-  ])('puts the refresh off at once when %s', (_, failure, expected) => {
+  ])('postpones the refresh at once when %s', (_, failure, expected) => {
     expect(play(signedIn, wanted(), failed(0, failure)).state).toMatchObject({ ...first, ...expected });
   });
 
@@ -173,13 +173,13 @@ describe('the stored pair', () => {
     expect(play(...events, restored).state).toMatchObject({ ...expected, isTokenKnown: true });
   });
 
-  test('does not replace the newer one of a session that goes on', () => {
+  test('does not replace the newer tokens of a running session', () => {
     const restored: SessionEvent = { type: 'restored', pair: first, epoch: 1 };
     expect(play(signedIn, wanted(), answered(0), restored).state).toMatchObject(second);
   });
 });
 
-test('a new session releases whoever waited for the old one', () => {
+test('a new session resolves callers that waited for the old one', () => {
   expect(play(signedIn, wanted(), signedIn).effects[0]).toEqual(end('skipped'));
   expect(play(signedIn, wanted(), { type: 'signedOut' }).effects[0]).toEqual(end('skipped'));
 });

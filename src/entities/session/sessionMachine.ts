@@ -26,13 +26,13 @@ export type ForcedLogoutReason =
   | 'missing_refresh_token'
   | 'missing_device_id';
 
-/** Terminal: the server will never refresh this pair. Transient: later, perhaps. */
+/** Terminal: the server will never refresh these tokens. Transient: a later attempt may succeed. */
 export type RefreshFailure =
   | { kind: 'terminal'; reason: ForcedLogoutReason }
   | { kind: 'transient'; retryAfterMs?: number }
   | { kind: 'offline' };
 
-/** One sending of the refresh request, with what it is sent with. */
+/** One attempt to refresh, with the values that it sends. */
 export type RefreshAttempt = TokenPair & { deviceId: string; epoch: number; retries: number };
 
 export type SessionState = {
@@ -47,11 +47,11 @@ export type SessionState = {
   isTokenKnown: boolean;
   /** When the server gave the access token, on the monotonic clock; absent for a stored one. */
   adoptedAt: number | undefined;
-  /** The player is signing out: tokens stay as they are until then. */
+  /** The player is signing out: the tokens are no longer refreshed. */
   isLogoutPending: boolean;
   refresh: { trigger: RefreshTrigger; attempt: RefreshAttempt } | undefined;
   cooldownUntil: number;
-  /** Refreshes in a row that failed for now, those without a network not counted. */
+  /** Consecutive refreshes that failed for now, those without a network not counted. */
   transientStreak: number;
 };
 
@@ -69,11 +69,11 @@ export type SessionEvent =
 export type SessionEffect =
   | { type: 'sendRefresh'; attempt: RefreshAttempt }
   | { type: 'pause'; ms: number; attempt: RefreshAttempt }
-  /** Everyone who waits for the refresh gets the result. */
+  /** All callers that wait for the refresh get the result. */
   | { type: 'endRefresh'; result: RefreshResult }
   | { type: 'expireSession'; reason: ForcedLogoutReason; trigger: RefreshTrigger; cause?: unknown }
   | { type: 'reportDeferral'; trigger: RefreshTrigger; cause: unknown; isLasting: boolean }
-  /** Make the secure store hold what the state says. */
+  /** Write the tokens of the state into the secure store. */
   | { type: 'storePair' }
   | { type: 'measureServerClock'; accessToken: string }
   | { type: 'noteLateAnswer' };
@@ -140,7 +140,7 @@ export function stepSession(state: SessionState, event: SessionEvent): Step {
   }
 }
 
-/** Signed in or out: nothing that began before has a say any more. */
+/** Signed in or out: everything that began before is outdated. */
 function beginSession(state: SessionState, session: Partial<SessionState>): Step {
   const effects: SessionEffect[] = [...releaseWaiting(state), { type: 'storePair' }];
   if (session.accessToken) effects.push({ type: 'measureServerClock', accessToken: session.accessToken });
@@ -169,7 +169,7 @@ function wantRefresh(state: SessionState, event: SessionEvent & { type: 'refresh
   return [{ ...state, refresh: { trigger, attempt } }, [{ type: 'sendRefresh', attempt }]];
 }
 
-/** A late answer counts as long as nothing has replaced the pair that it renews. */
+/** A late answer counts only if the tokens that it renews are still the present ones. */
 function isPresentPair(state: SessionState, attempt: RefreshAttempt): boolean {
   return (
     state.epoch === attempt.epoch &&

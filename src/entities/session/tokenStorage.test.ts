@@ -53,7 +53,7 @@ describe('a start finds', () => {
     expect(flags()).toEqual(bothFlags);
   });
 
-  test('a pair of an installation that was removed, and leaves it', async () => {
+  test('the tokens of a deleted installation, and ignores them', async () => {
     store(current(pair));
     jest.replaceProperty(storage, 'startedEmpty', true);
     await expect(readTokenPair()).resolves.toBeUndefined();
@@ -70,7 +70,7 @@ describe('a start finds', () => {
   });
 });
 
-test('a write stores the pair of its own turn, in the form that the next start reads', async () => {
+test('a write stores the tokens that are present when its turn comes', async () => {
   let present: typeof pair | undefined = pair;
   const writes = [syncTokenPair(() => present), syncTokenPair(() => present)];
   present = other;
@@ -78,7 +78,7 @@ test('a write stores the pair of its own turn, in the form that the next start r
   expect(stored()).toEqual(current(other));
 });
 
-test('a pair that waits behind a sign-out is not stored', async () => {
+test('tokens whose write waits behind a sign-out are not stored', async () => {
   let present: typeof pair | undefined = pair;
   const write = syncTokenPair(() => present);
   present = undefined;
@@ -101,7 +101,7 @@ test('a pair that cannot be removed at sign-out is not used by the next start', 
 test.each([
   ['is incomplete', { ...pair, refreshToken: '' }, 'Refusing to store an incomplete token pair'],
   ['the store refuses', pair, 'full'],
-])('a pair that %s leaves none behind', async (_, refused, message) => {
+])('tokens that %s are removed completely', async (_, refused, message) => {
   store(current(other));
   jest.spyOn(secureStore, 'write').mockRejectedValue(new Error('full'));
   await expect(syncTokenPair(() => refused)).rejects.toThrow(message);

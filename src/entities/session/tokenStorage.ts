@@ -1,7 +1,6 @@
 /**
- * The token pair in the system's secure store.
- * One queue for reads and writes. Nobody says what to write: each write asks for the present pair when its turn comes,
- * so a write that waited behind a sign-out stores nothing.
+ * The token pair in the system's secure store. Reads and writes are queued. A write asks for the present pair when
+ * its turn comes, so one that waited behind a sign-out stores nothing.
  */
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { secureStore } from '@/shared/platform/secureStore';
@@ -16,7 +15,7 @@ const LEGACY_REFRESH_SERVICE = 'REFRESH_TOKEN_SERVICE';
 const LEGACY_MIGRATED_KEY = 'authTokensLegacyMigrated';
 const LEGACY_CLEARED_KEY = 'authTokensLegacyCleared';
 
-/** Set while entries may be left of a session that has ended: they are never read again. */
+/** Set while entries of an ended session may be left: they are never read again. */
 const DISCARDED_KEY = 'authTokensDiscarded';
 
 let queue: Promise<unknown> = Promise.resolve();
@@ -38,7 +37,7 @@ export function readTokenPair(): Promise<TokenPair | undefined> {
   return mine;
 }
 
-/** Makes the secure store hold the present pair, or nothing when there is none. Fails when the store does. */
+/** Makes the secure store hold the present pair, or nothing when there is none. Rejects when the store fails. */
 export function syncTokenPair(getPair: () => TokenPair | undefined): Promise<void> {
   // A read that still runs belongs to the previous session.
   reading = undefined;
@@ -58,7 +57,7 @@ export function syncTokenPair(getPair: () => TokenPair | undefined): Promise<voi
 }
 
 async function readStoredPair(): Promise<TokenPair | undefined> {
-  // An iPhone keeps the entries of an application that was removed: whoever installs it anew begins signed out.
+  // iOS keeps these entries when the application is deleted: a new installation starts signed out.
   const isLeftBehind = storage.startedEmpty && !storage.getBoolean(LEGACY_MIGRATED_KEY);
   if (isLeftBehind || storage.getBoolean(DISCARDED_KEY)) {
     await clearAllEntries().catch((failure) => errorReporting.captureException(failure));
@@ -93,7 +92,7 @@ async function migrateLegacyPair(): Promise<TokenPair | undefined> {
     try {
       await writeEntry(pair);
     } catch (failure) {
-      // The old entries still serve, and the next start tries again.
+      // The old entries still work, and the next start retries the migration.
       errorReporting.captureException(failure);
       return pair;
     }
@@ -127,7 +126,7 @@ async function clearLegacyEntries(): Promise<void> {
   storage.set(LEGACY_CLEARED_KEY, true);
 }
 
-/** Waits for all, then fails with the first failure in their order. */
+/** Waits for all, then rejects with the first failure. */
 async function allDone(jobs: Promise<void>[]): Promise<void> {
   const failed = (await Promise.allSettled(jobs)).find((result) => result.status === 'rejected');
   if (failed) throw failed.reason;

@@ -10,8 +10,8 @@ type Request<Page> = {
 };
 
 /**
- * An embedded page whose address acts for the player. It lives nowhere but here, the newest request wins, and a page
- * goes with the session that it was made for. What a visitor has open stays when he signs in.
+ * An embedded page whose address carries the player's session. It is stored nowhere else, the newest request wins,
+ * and the page closes with the session that it was made for. What a visitor has open stays when he signs in.
  */
 export function useSessionPage<Page>() {
   const epoch = useAuth((state) => state.epoch);
@@ -36,7 +36,7 @@ export function useSessionPage<Page>() {
         finish({ error: failure });
       }
     },
-    /** The page that the server named does not come. */
+    /** The page at the address failed to load. */
     fail: () =>
       setNewest((present) => present && { ...present, page: undefined, error: new Error('No page') }),
   };

@@ -8,7 +8,7 @@ import { type DisplayStatus, formatStatus, formatType } from './vocabulary';
 type Word = string | null | undefined;
 type Amount = number | null | undefined;
 
-/** Booked at once: what their status calls pending has happened. */
+/** Booked at once, even if their status says pending. */
 const SETTLED_TYPES = new Set(['CHARGE', 'PAYOUT', 'GIFT', 'PROMO_WIN', 'ROLLBACK', 'BONUS']);
 
 const COLOR_OF: Readonly<Record<DisplayStatus, string>> = {
@@ -27,7 +27,7 @@ const statusOf = (status: Word, type: Word): DisplayStatus =>
 
 const hasEndedBadly = (status: DisplayStatus) => ['rejected', 'failed', 'cancelled'].includes(status);
 
-/** How money transactions are told to the player: what it was, what became of it, and how much. */
+/** Texts for money transactions: type, status and amount. */
 export function useTransactionsLocales() {
   const { t } = useTranslation('transactions');
   const currency = useCurrency();

@@ -65,5 +65,5 @@ const STATUS_OF_ANY_CASE = new Map([...STATUS_OF].map(([word, status]) => [word.
 export const findStatus = (status: Word): DisplayStatus | undefined =>
   STATUS_OF_ANY_CASE.get(status?.trim().toLowerCase() ?? '');
 
-/** A type that we do not know moved money all the same: to call it a deposit would be a guess. */
+/** A type that we do not know has moved money all the same: calling it a deposit would be a guess. */
 export const formatType = (type: Word): DisplayType => TYPE_OF.get(type ?? '') ?? 'adjustment';

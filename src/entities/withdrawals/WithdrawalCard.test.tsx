@@ -22,7 +22,7 @@ const pending = {
   redirectUrl: null,
 };
 
-test('a withdrawal can be taken back while it waits and is known by its number, or completed where it has a page', () => {
+test('a withdrawal can be cancelled while it waits and has a number, or completed where it has a page', () => {
   render(<WithdrawalCard data={pending} />);
   fireEvent.press(screen.getByText('Cancel'));
   expect(mockNavigate).toHaveBeenCalledWith('WithdrawalCancel', { id: 123 });

@@ -9,10 +9,7 @@ import {
 
 const SUMMARY_LIMIT_MS = 3_000;
 
-/**
- * Reads the summary anew behind a change, also behind one whose answer got lost. What the server has done stays done,
- * whatever becomes of this.
- */
+/** Reloads the summary after a change, even if the answer got lost. If that fails, the change still counts. */
 async function thenRefreshSummary<Answer>(change: Promise<Answer>): Promise<Answer> {
   const refresh = () =>
     apolloClient

@@ -18,7 +18,7 @@ export const BannerCarouselType = { MainBanners: 0, LobbyBanners: 1 } as const;
 type BannerCarouselType = (typeof BannerCarouselType)[keyof typeof BannerCarouselType];
 
 type Props = {
-  /** Exactly these; without them the ones that the site has for the screen. */
+  /** Shows these instead of the screen's own banners. */
   banners?: Banner[];
   screen?: BannerCarouselType;
   containerStyle?: StyleProp<ViewStyle>;
@@ -48,10 +48,10 @@ function BannerStrip({
 }) {
   const width = useBannerWidth();
   const interval = width + GAP;
-  // A strip that has not moved draws the cards in sight only.
+  // Until the player scrolls, only visible cards are rendered.
   const lastInSight = Math.ceil((useWindowDimensions().width - MARGIN) / interval) - 1;
   const [hasMoved, setMoved] = useState(false);
-  // Pictures load one card ahead of the finger.
+  // Pictures load one card ahead.
   const [reached, setReached] = useState(0);
   if (banners.length === 0) return null;
   const snap = snapping({ interval, inset: MARGIN });
@@ -67,7 +67,7 @@ function BannerStrip({
         if (last > reached) setReached(last);
         setMoved(true);
       }}
-      // The Tab key goes on to what is drawn.
+      // The Tab key reaches only what is rendered.
       onFocus={() => setMoved(true)}
       {...snap.list}
       style={[styles.strip, snap.list.style, containerStyle]}

@@ -38,7 +38,7 @@ const LOOKS = {
 
 const NAME_TAGS = { p: {}, li: {} };
 
-/** The tile by which a player chooses the bonus for his deposit, or none. Who shows it makes it a button. */
+/** A bonus for a deposit, or the choice of none. The parent makes it a button. */
 export function DepositBonusInfo({ selected = true, showArrow = false, ...choice }: Props) {
   const { t } = useTranslation('depositScreen');
   const look = selected ? LOOKS.selected : LOOKS.normal;
@@ -56,7 +56,7 @@ export function DepositBonusInfo({ selected = true, showArrow = false, ...choice
           )}
           <View style={styles.texts}>
             <Text style={[styles.minDeposit, { color: look.secondary }]}>
-              {/* A player who pays what he reads gets the bonus: never less than its least deposit. */}
+              {/* Rounded up, so that a player who pays the amount shown gets the bonus. */}
               {`${t('bonusMinDeposit')}: ${formatMoney(Math.ceil(choice.minDeposit), choice.currency, { fractionDigits: 0 })}`}
             </Text>
             <HtmlContent

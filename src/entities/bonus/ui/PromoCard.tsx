@@ -12,9 +12,9 @@ import { WagerProgressSection } from './WagerProgressSection';
 
 type Props = {
   item: PromoItem;
-  /** Without it the card is as wide as its place. */
+  /** Without it the card takes the full width. */
   width?: number;
-  /** The card's countdown has ended: what it shows is old. */
+  /** The card's countdown has ended, so the bonus has to be loaded again. */
   onExpire: () => void;
   /** Cards side by side are equally tall. */
   inHorizontalList?: boolean;
@@ -104,7 +104,7 @@ const endOf = ({ status, canceledAt, expiredAt }: PromoPageItem) => {
   return dateStringToFormatDate(isCancelled ? canceledAt : expiredAt, { withTime: true });
 };
 
-/** On its button's side a status speaks in the card's own colours. */
+/** Colour of the status text beside the button. */
 function labelColor(status: PromoPageItem['status'], ended: boolean): string {
   if (status === BonusStatus.PENDING) return COLORS.Text.Warning;
   if (status === BonusStatus.SUCCESS) return COLORS.Text.Success;

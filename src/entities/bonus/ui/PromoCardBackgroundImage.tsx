@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   besideClose: { paddingRight: 56 },
   labels: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   bottom: { position: 'absolute', left: 8, bottom: 8 },
-  // A plate of its own: pictures can be as light as the cross.
+  // A background of its own: some pictures are as light as the icon.
   close: {
     position: 'absolute',
     top: 12,
@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.Background.Info,
   },
   grey: { filter: 'grayscale(1)', isolation: 'isolate' },
-  // iOS has no such filter; what lies under this layer loses its colours.
+  // iOS has no greyscale filter; this layer removes the colours below it.
   greyOfApple: { ...StyleSheet.absoluteFill, backgroundColor: 'gray', mixBlendMode: 'saturation' },
 });

@@ -5,7 +5,7 @@ import { useCountdown } from '../useCountdown';
 type Props = {
   expiresAt: string | null | undefined;
   onExpire?: () => void;
-  /** Counts unseen, so that `onExpire` is called all the same. */
+  /** Shows nothing, but still counts and calls `onExpire`. */
   hidden?: boolean;
 };
 
@@ -27,6 +27,6 @@ export function PromoCountdownTag({ expiresAt, onExpire, hidden = false }: Props
 
 const styles = StyleSheet.create({
   tag: { alignItems: 'center', paddingVertical: 4, paddingHorizontal: 8 },
-  // Digits of one width: the tag does not tremble.
+  // Digits of equal width, so that the tag doesn't jump.
   text: { ...Typography.Info, color: COLORS.Text.Primary, fontVariant: ['tabular-nums'] },
 });

@@ -37,7 +37,7 @@ beforeEach(() => {
   );
 });
 
-test('the copy of weeks ago stands at once, then the first page of now', async () => {
+test('a copy that is weeks old shows at once, then the new first page', async () => {
   const data = {
     games: [{ id: 'o' }],
     total: 1,
@@ -61,7 +61,7 @@ test('pages follow one another, each game once; a new first page starts over', a
   const { loadWithCache, refetch } = useStore.getState();
   void loadWithCache('slots', 10);
   await settle();
-  // Asked for before the first page is there: it waits for that.
+  // Requested before the first page has arrived: it waits for that.
   const next = [loadNextPageOfCategory('slots'), loadNextPageOfCategory('slots')];
   await settle();
   expect(asked()).toEqual(['slots 1/10']);
@@ -84,7 +84,7 @@ test('pages follow one another, each game once; a new first page starts over', a
   expect(requests).toEqual([]);
 });
 
-test('a larger page is asked for after a smaller one, a smaller one is not', async () => {
+test('a larger page size loads again, a smaller one does not', async () => {
   const { refetch } = useStore.getState();
   void refetch('live', 10);
   void refetch('live', 10);

@@ -4,9 +4,9 @@ import { loadNextPageOfCategory, noCategoryGames, useGamesByCategoryStore } from
 
 type Options = {
   limit?: number;
-  /** Only reads what somebody else loads. */
+  /** Only reads, never loads. */
   skip?: boolean;
-  /** Asks again when the pages that are held are smaller than `limit`. */
+  /** Loads again when the pages in the store are smaller than `limit`. */
   refetchWhenLimitGrows?: boolean;
 };
 

@@ -47,8 +47,8 @@ async function fetchGamesByCategoryPage(slug: string, limit: number, page: numbe
 }
 
 /**
- * The games of every category that was shown, by slug. The first page survives a restart and is shown at once; the
- * server is asked behind it each time.
+ * The games of every category that was shown, by slug. The first page survives a restart and is shown at once while a
+ * fresh one loads.
  */
 export const useGamesByCategoryStore = createKeyedServerStore({
   name: 'GamesByCategory',
@@ -71,7 +71,7 @@ const read = (slug: string) => lookUp(useGamesByCategoryStore.getState().categor
 
 const nextPages = new Map<string, Promise<void>>();
 
-/** Adds the next page of a category; everybody who asks meanwhile gets the same one. */
+/** Loads the next page of a category; concurrent calls share one request. */
 export function loadNextPageOfCategory(slug: string): Promise<void> {
   const running = nextPages.get(slug) ?? loadNextPage(slug).finally(() => nextPages.delete(slug));
   nextPages.set(slug, running);
@@ -79,7 +79,7 @@ export function loadNextPageOfCategory(slug: string): Promise<void> {
 }
 
 async function loadNextPage(slug: string): Promise<void> {
-  // A first page that is on its way replaces the list: the next one follows that.
+  // A first page that is still loading will replace the list, so wait for it.
   if (read(slug)?.loading) await useGamesByCategoryStore.getState().refetch(slug, read(slug)?.limit ?? 0);
   const before = read(slug);
   if (!before?.hasNextPage) return;
@@ -93,7 +93,7 @@ async function loadNextPage(slug: string): Promise<void> {
   }));
 }
 
-/** Reads the first page of every category anew that was shown so far, a few at a time. Never fails. */
+/** Reloads the first page of every category that was shown so far, a few at a time. Never fails. */
 export async function refetchLoadedCategories(): Promise<void> {
   const { categories, refetch } = useGamesByCategoryStore.getState();
   const loaded = Object.entries(categories).filter(([, { initialized }]) => initialized);

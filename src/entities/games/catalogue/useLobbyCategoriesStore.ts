@@ -3,7 +3,7 @@ import { readList } from '@/shared/lib/keepGood';
 import { LobbyNavigationCategoriesDocument } from '../api/categories.federated';
 import type { PlacedCategory } from './useMainCategoriesStore';
 
-/** The categories of the lobby, in their order. They are there without a network too. */
+/** The categories of the lobby, in their order. Available offline. */
 const store = createServerStore({
   name: 'LobbyCategories',
   keys: { data: 'lobbyCategories.v1.settings', time: 'lobbyCategories.v1.timestamp' },

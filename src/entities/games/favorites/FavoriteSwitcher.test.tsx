@@ -32,7 +32,7 @@ test('a press shows at once and reaches the server', async () => {
   expect([isOn(), favorites]).toEqual([false, []]);
 });
 
-test('what the server refuses does not look taken', async () => {
+test('a change that the server refuses is undone', async () => {
   server.toggleFavoritesv2.mockImplementation(() => {
     throw new Error('no');
   });
@@ -43,7 +43,7 @@ test('what the server refuses does not look taken', async () => {
   expect(isOn()).toBe(false);
 });
 
-test('what the server took looks taken although its answer got lost', async () => {
+test('a change that the server accepted stays although its answer got lost', async () => {
   server.toggleFavoritesv2.mockImplementation(({ gameId }) => {
     favorites = [...favorites, gameId];
     throw new Error('lost');
@@ -61,7 +61,7 @@ test('a press before the list is known does not take a favourite away', async ()
   expect([isOn(), favorites]).toEqual([true, [7]]);
 });
 
-test('a game without a number, and a visitor, ask for nothing', async () => {
+test('a game without a number, and a visitor, send no request', async () => {
   useAuth.setState({ isAuth: false });
   await draw();
   press();

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { useFavorites, useToggleFavorite } from './useFavorites';
 
-/** Whether the player likes the game, and its change: shown at once, then as the server's list says. */
+/**
+ * Whether the game is a favourite, and how to change that. The change shows at once, until the server's list arrives.
+ */
 export function useFavoriteSwitch(gameId: number | null | undefined) {
   const { favorites, refetchFavorites } = useFavorites(true);
   const [toggle] = useToggleFavorite(gameId ?? 0);
   const isListed = gameId != null && !!favorites?.includes(gameId);
 
-  /** What the player has pressed, until there is a newer list than the one that he saw. */
+  /** What the player has pressed, until a newer list arrives. */
   const [pressed, setPressed] = useState<{ isFavorite: boolean; list: typeof favorites }>();
   const isFavorite = pressed && pressed.list === favorites ? pressed.isFavorite : isListed;
 
@@ -15,7 +17,7 @@ export function useFavoriteSwitch(gameId: number | null | undefined) {
     (await refetchFavorites()).data?.getFavoritesv2?.favorites?.includes(gameId ?? 0);
 
   const turnTo = async (wanted: boolean) => {
-    // The server turns round what it has: before that is known, this may be the wrong way.
+    // The mutation toggles: without knowing the server's value it could do the opposite.
     if (favorites || (await readIsListed()) !== wanted) await toggle();
   };
 
@@ -25,7 +27,7 @@ export function useFavoriteSwitch(gameId: number | null | undefined) {
     try {
       await turnTo(!isFavorite);
     } catch {
-      // The server may have refused it, or only its answer got lost: its list tells.
+      // The server may have saved the change although its answer got lost, so read its list.
       await readIsListed().catch(() => undefined);
       setPressed(undefined);
     }

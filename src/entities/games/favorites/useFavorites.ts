@@ -3,7 +3,7 @@ import { useAuth } from '@/entities/session';
 import { apolloClient } from '@/shared/api';
 import { FavoritesDocument, ToggleFavoriteDocument } from '../api/favorites.federated';
 
-/** The ids of the games that the player likes; nothing until the server has told them, and for a visitor. */
+/** Ids of the player's favourite games; undefined until the server has answered, and for a visitor. */
 export function useFavorites(withoutCache: boolean, skip = false) {
   const isAuth = useAuth((state) => state.isAuth);
   const { data, error, loading, refetch } = useQuery(FavoritesDocument, {
@@ -18,12 +18,12 @@ export function useFavorites(withoutCache: boolean, skip = false) {
   };
 }
 
-/** Reads them anew wherever they are shown. */
+/** Reloads the favourites wherever they are shown. */
 export async function refetchFavorites(): Promise<void> {
   const shown = [...apolloClient.getObservableQueries('active')];
   await Promise.all(shown.map((query) => query.queryName === 'Favorites' && query.refetch()));
 }
 
-/** Adds the game to the favourites or takes it out; every list of favourites on screen is read anew. */
+/** Adds the game to the favourites or removes it; every list of favourites on screen reloads. */
 export const useToggleFavorite = (gameId: number) =>
   useMutation(ToggleFavoriteDocument, { variables: { gameId }, refetchQueries: [FavoritesDocument] });

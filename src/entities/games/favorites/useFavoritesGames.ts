@@ -15,7 +15,7 @@ export function useFavoritesGames({ skip = false } = {}) {
   const gameIds = ids.favorites ?? [];
   const isFavorite = ({ gameId }: GameV2) => gameId != null && gameIds.includes(gameId);
   const reader = useGames({ gameIds, limit: PAGE_SIZE, page: 1 }, gameIds.length === 0);
-  // One favourite more or less asks for the list anew; the others stay meanwhile.
+  // A changed favourite reloads the list; the other games stay visible meanwhile.
   const games = (reader.data ?? reader.previousGames).filter(isFavorite);
   const isKnown = !isAuth || (!!ids.favorites && (gameIds.length === 0 || !!reader.data || games.length > 0));
   return {

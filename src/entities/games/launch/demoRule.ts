@@ -11,7 +11,7 @@ function mayPlayDemo(game: Game, availability: string | null | undefined, isAuth
   return availability === DemoAvailability.always && getLaunchAdapter(game.aggregator).hasDemoMode;
 }
 
-/** Whether whoever is here now may play the game's demo. */
+/** Whether the present player or visitor may play the game's demo. */
 export const useDemoAllowed = (game: Game): boolean =>
   mayPlayDemo(
     game,
@@ -19,6 +19,6 @@ export const useDemoAllowed = (game: Game): boolean =>
     useAuth((state) => state.isAuth),
   );
 
-/** The same at the moment of a press: a list of thousands of tiles watches nothing. */
+/** The same for event handlers: a list of thousands of tiles should subscribe to nothing. */
 export const isDemoAllowed = (game: Game): boolean =>
   mayPlayDemo(game, getAppConfig()?.demoAvailability, useAuth.getState().isAuth);

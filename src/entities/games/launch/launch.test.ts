@@ -73,7 +73,7 @@ describe('useGameLaunch', () => {
     expect(launched.current.gameUrl).toBeUndefined();
   });
 
-  test('a demo is never asked for where it would play for money', async () => {
+  test('a demo is never launched where it would play for money', async () => {
     const launched = start('pekaplay');
     const demo = { game, currency: 'EUR', isDemo: true };
     await act(() => launched.current.launch(demo));

@@ -12,7 +12,7 @@ export type LaunchRequest = {
   /** ISO code */
   currency: string;
   isDemo: boolean;
-  /** Where the game's page is reached in this market, when not at its own origin. */
+  /** The proxy through which this market reaches the game, if any. */
   proxyOrigin?: string | null;
 };
 
@@ -24,7 +24,7 @@ type Launch<Answer, Variables> = {
   document: TypedDocumentNode<Answer, Variables>;
   buildVariables: (request: LaunchRequest) => Variables;
   extractResult: (answer: Partial<Answer>) => LaunchResult;
-  /** Whether a launch can ask for a demo. Without that it plays for the money of whoever is signed in. */
+  /** Whether the launch knows a demo mode. Without one it always plays for real money. */
   hasDemoMode: boolean;
 };
 

@@ -4,7 +4,7 @@ import { isHttpUrl } from '@/shared/lib/urls';
 import { getLaunchAdapter, type LaunchRequest, type LaunchResult } from './launchAdapters';
 import { replaceUrlDomain } from './replaceUrlDomain';
 
-/** Launches games of one aggregator: their addresses play for the player's money. */
+/** Launches games of one aggregator. Their addresses give access to the player's money. */
 export function useGameLaunch(aggregator: string | null | undefined) {
   const client = useApolloClient();
   const { document, buildVariables, extractResult, hasDemoMode } = getLaunchAdapter(aggregator);
@@ -18,7 +18,7 @@ export function useGameLaunch(aggregator: string | null | undefined) {
       const { data } = await client.mutate({
         mutation: document,
         variables: buildVariables(request),
-        // The address is a secret of this session: it stays out of the cache.
+        // The address is a secret of this session and must not be cached.
         fetchPolicy: 'no-cache',
       });
       const { gameHtml, gameUrl = '' } = extractResult(data ?? {});

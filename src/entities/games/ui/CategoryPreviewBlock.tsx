@@ -28,13 +28,13 @@ type Favorites = ReturnType<typeof useFavoritesGames>;
 
 type Props = Look & {
   categorySlug: string;
-  /** Its place is kept until its turn to be drawn has come: see `useOneByOne`. */
+  /** Shows a placeholder until it is its turn to mount: see `useOneByOne`. */
   isWaiting?: boolean;
-  /** The player's own list, where the screen has read it; else the block reads it itself. */
+  /** The player's favourites, if the screen has loaded them already. */
   favorites?: Favorites;
 };
 
-/** A category with its first games. Each loads by itself: a slow one holds up no other, an empty one is not there. */
+/** A category with its first games. Each loads on its own, and an empty one renders nothing. */
 export function CategoryPreviewBlock({ favorites, isWaiting, ...props }: Props) {
   if (isWaiting) return <GamesBlockSkeleton {...props} horizontal={props.horizontal ?? true} skeletonTitle />;
   if (props.categorySlug !== FAVORITES) return <CategoryPreview {...props} />;

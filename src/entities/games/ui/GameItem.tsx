@@ -10,8 +10,8 @@ import { PlayOverlay } from './PlayOverlay';
 type Props = { game: GameV2; width: number };
 
 /**
- * A game in a list. A list that scrolls fast hands its tiles new games faster than a cheap phone can draw them: the tile
- * stays a blank card until there is time for the game, so the list never stands empty.
+ * A game in a list. During fast scrolling a list recycles its tiles faster than a cheap phone can render games, so a
+ * tile stays a blank card until there is time.
  */
 export const GameItem = memo(({ game, width }: Props) => {
   const drawn = useDeferredValue(game);
@@ -27,8 +27,8 @@ export const GameItem = memo(({ game, width }: Props) => {
 });
 
 /**
- * Where a game's demo may be played, the first press offers the choice. Lists reuse tiles for other games, so what
- * belongs to one game is kept by that game.
+ * Where a game's demo may be played, the first press offers the choice. Lists recycle tiles, so state belongs to one
+ * game and not to the tile.
  */
 const PlayableTile = memo(({ game, width }: Props) => {
   const [chosen, setChosen] = useState<GameV2['id']>();

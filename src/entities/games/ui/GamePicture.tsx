@@ -10,7 +10,7 @@ export const getGamePicture = ({ icon, providerIcon }: Pictured): string => icon
 
 type Props = { game: Pictured; width: number; borderRadius?: number };
 
-/** A new picture starts empty: the one of the game before never shows under another name. */
+/** Starts empty for each picture, so that a recycled tile never shows the previous game's. */
 export function GamePicture({ game, width, borderRadius = 16 }: Props) {
   const uri = getGamePicture(game);
   const [failed, setFailed] = useState<string>();

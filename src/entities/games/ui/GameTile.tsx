@@ -14,7 +14,7 @@ type Props = {
   overlay?: ReactNode;
 };
 
-/** How a game looks in every list. What a press does is the caller's; in lists of games take `GameItem`. */
+/** The look of a game in every list. The caller handles presses; lists of games use `GameItem`. */
 export const GameTile = ({ game, width, onPress, overlay }: Props) => (
   <View style={{ width }}>
     <Pressable
@@ -40,7 +40,7 @@ export const GameTile = ({ game, width, onPress, overlay }: Props) => (
 
 const GAP = 4;
 
-/** The picture with the two lines below it, for whatever keeps a tile's place. */
+/** The height of the picture with the two lines below it, for placeholders too. */
 export const getTileHeight = (width: number): number =>
   width +
   GAP +

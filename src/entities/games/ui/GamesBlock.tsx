@@ -17,10 +17,10 @@ import { GamesBlockHeader } from './GamesBlockHeader';
 import { GamesStrip } from './GamesStrip';
 import { DEFAULT_ITEM_SIZE } from './itemSize';
 
-/** A list that has no page of its own unfolds in its place. */
+/** A list without a page of its own: "Show all" expands it in place. */
 export const CUSTOM_CATEGORY = 'CUSTOM_CATEGORY';
 
-/** So many games stand in a folded block, and so many need no button for more. */
+/** Games in a folded block. A list that is no longer than this needs no button. */
 const FOLDED_COUNT = 9;
 const COUNT_WITHOUT_BUTTON = 4;
 
@@ -102,7 +102,7 @@ function Strip(props: ListProps) {
   const rows = displayMethodRows ? getCmsRowsCount(games.length, displayMethodRows, visibleColumns) : 1;
   const columns =
     twoRows && !displayMethodRows ? createPairs(games) : createCmsColumns(games, rows, visibleColumns);
-  // Another category, in a row that a list reuses, begins at its start.
+  // Keyed by category, so that a recycled row starts at its beginning.
   return <GamesStrip key={categorySlug} columns={columns} itemSize={itemSize} fetchMore={fetchMore} />;
 }
 

@@ -9,7 +9,7 @@ type Props = {
   /** How many games the button promises; no button without it. */
   count?: number;
   onShowAll: () => void;
-  /** The title's; the button's is made from it. */
+  /** For the title; the button's is derived from it. */
   testID?: string;
 };
 

@@ -24,7 +24,7 @@ const times = (count: number) => Array.from({ length: count }, (_, index) => ind
 export function GamesBlockSkeleton(props: Props) {
   const { horizontal, title, iconUrl, skeletonTitle, titleTestID, itemSize = DEFAULT_ITEM_SIZE } = props;
   const rows = horizontal ? (props.displayMethodRows ?? (props.twoRows ? 2 : 1)) : 1;
-  // What is off the screen is not drawn: each tile pulses.
+  // Each tile animates, so only those that fit the screen are rendered.
   const length = props.length ?? (horizontal ? Math.ceil(Dimensions.get('window').width / itemSize) : 9);
   return (
     <View style={styles.block}>

@@ -29,7 +29,7 @@ export const GamesStrip = ({ columns, itemSize, fetchMore }: Props) => (
     })}
     keyboardShouldPersistTaps="handled"
     removeClippedSubviews
-    // A page that failed is asked for again when the player comes back to the end.
+    // A page that failed is retried when the player comes back to the end.
     onEndReached={() => void fetchMore?.().catch(() => {})}
     contentContainerStyle={styles.content}
   />

@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   },
   narrow: { gap: 8 },
   play: { paddingHorizontal: 2 },
-  // The picture's own lettering shows through: the brand's colour would be lost in it.
+  // The picture shows through, and the brand's colour would be hard to read on it.
   demo: { ...Typography.ButtonSemibold, color: COLORS.Text.Primary, textDecorationLine: 'none' },
 });

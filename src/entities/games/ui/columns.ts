@@ -7,7 +7,7 @@ export function getVisibleColumnsCount(width: number, itemSize: number): number 
   return Math.max(1, Math.ceil(room / (Math.max(1, itemSize) + GAMES_LIST_HORIZONTAL_GAP)));
 }
 
-/** The rows that a category fills, of those that it may: a short one is not spread thin. */
+/** The rows of a category: fewer than allowed when it has few games. */
 export const getCmsRowsCount = (count: number, rows: number, visibleColumns: number): number =>
   Math.max(1, Math.min(rows, Math.ceil(count / Math.max(1, visibleColumns))));
 

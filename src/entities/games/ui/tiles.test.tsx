@@ -17,7 +17,7 @@ beforeEach(() => {
   navigate.mockClear();
 });
 
-/** The market's rule about demos, and who is here. */
+/** The market's rule about demos, and whether a player is signed in. */
 function begin(demoAvailability: string, isAuth: boolean) {
   const answer = { getAppConfig: { success: true, data: { demoAvailability } } };
   jest.spyOn(apolloClient, 'readQuery').mockReturnValue(answer as never);
@@ -90,7 +90,7 @@ describe('the button of a block', () => {
     expect(show(props)).toEqual(effect);
   });
 
-  test('is there for more than four games, of a server-made row by what the category has', () => {
+  test('is there for more than four games; a row of the server counts those of its category', () => {
     const four = games.slice(1);
     const { rerender } = render(<GamesBlock games={four} total={30} titleTestID="block" buttonTop />);
     expect(screen.queryByTestId('block.show')).toBeNull();

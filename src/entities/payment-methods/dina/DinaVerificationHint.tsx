@@ -5,7 +5,7 @@ import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/rou
 import { useTranslation } from '@/shared/i18n';
 import { AttentionIcon, COLORS, CrossIcon, Overlay, Tooltip, Typography } from '@/shared/ui';
 
-/** More than the bubble is high. */
+/** More than the height of the bubble. */
 const BUBBLE_ROOM = 140;
 
 /**

@@ -19,7 +19,7 @@ export function useDinaVerificationRequired() {
   };
 }
 
-/** The same, asked once: false when nobody can say in time. Never fails. */
+/** The same as a single request: false when there is no answer in time. Never fails. */
 export async function isDinaVerificationRequired(limitMs: number): Promise<boolean> {
   if (!isSerbiaCountry(getAppConfig()?.country?.iso)) return false;
   const answer = await withTimeout(fetchFresh(GetBankCardsDocument), limitMs).catch(() => undefined);

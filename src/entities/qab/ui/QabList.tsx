@@ -6,7 +6,7 @@ import { type Qab, useQabs } from '../useQabsStore';
 import { PICTURE_HEIGHT, QAB_WIDTH, QabListItem } from './QabListItem';
 
 type Props = {
-  /** Exactly these; without them the home's. */
+  /** Shows these instead of the home's. */
   qabs?: Qab[];
   containerStyle?: StyleProp<ViewStyle>;
 };
