@@ -21,7 +21,7 @@ test.each([
   expect(await getLaunchLink()).toBeUndefined();
 });
 
-test('a silent push service keeps nobody waiting, and a failing one is reported', async () => {
+test('a push service without an answer does not delay the start, and a failing one is reported', async () => {
   jest.useFakeTimers();
   modules.push.getInitialData = () => new Promise(() => {});
   const link = start().getLaunchLink();

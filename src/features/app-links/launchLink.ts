@@ -61,10 +61,10 @@ export function getLaunchLink(): Promise<string | undefined> {
   return launchLink;
 }
 
-/** For the moment when it is known whether a player is signed in, and the first screens stand. */
+/** Call it when it is known whether a player is signed in, and the first screens are mounted. */
 export async function finishLaunchLinks(): Promise<void> {
   const link = await getLaunchLink();
-  // The navigation starts anew after a maintenance page, and not with this link.
+  // After a maintenance page the navigation mounts again and must not open this link a second time.
   launchLink = Promise.resolve(undefined);
   guardLaunchLink(link);
 
@@ -75,8 +75,8 @@ export async function finishLaunchLinks(): Promise<void> {
 }
 
 /**
- * The launch link was followed before anybody knew whether a player is signed in: a signed-out one gets the sign-in over
- * the first tab in place of a screen that is not for him.
+ * The launch link was followed before it was known whether a player is signed in. For a signed-out one, the sign-in
+ * over the first tab replaces a screen that needs a player.
  */
 function guardLaunchLink(link: string | undefined): void {
   if (!link || !isOwnLink(link) || useAuth.getState().isAuth || !rootNavigationRef.isReady()) return;

@@ -35,7 +35,7 @@ const LINK_TABLE = [...pathsOf(table), ['casino/category/:slug', 'Games'], ['pag
 
 const slug = fc.stringMatching(/^[a-z\d]([a-z\d-]{0,8}[a-z\d])?$/).filter((text) => text !== 'category');
 
-/** A path of the table with its places filled. */
+/** A path of the table with its parameters filled in. */
 const link = fc
   .tuple(fc.constantFrom(...LINK_TABLE), slug, slug, fc.boolean())
   .map(([[pattern, target], first, second, hasOptional]) => {
@@ -161,7 +161,7 @@ test.each([
   ['page/?from=menu', 'nothing'],
   ['Exchange/markets', 'TabExchange'],
   ['exchanges', 'CustomPage route=/exchanges'],
-])('before anybody knows who the player is, the path %s opens %s', (path, opened) => {
+])('before it is known who the player is, the path %s opens %s', (path, opened) => {
   useAuth.setState({ ready: false, isAuth: false });
   expect(open(path)).toBe(opened);
 });

@@ -25,7 +25,7 @@ export function customGetStateFromPath(path: string): LinkState | undefined {
     // The confirmation waits beneath the sign-in. A navigator that knows no sign-in leaves it out.
     return isAuth || !state ? state : { routes: [...state.routes, ...getAuthScreenState().routes.slice(1)] };
   }
-  // At a cold start nobody knows yet who the player is: the link is looked at again when that is known.
+  // At a cold start it is not known yet whether a player is signed in: the link is checked again later.
   if (ready && !isAuth && asksForSignIn(received)) return getAuthScreenState();
 
   const state = getNavigationStateFromPath(webUrlToDeeplinkPath(received));

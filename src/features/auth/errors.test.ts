@@ -15,7 +15,7 @@ const lostNetwork = new TypeError('Network request failed');
 const { USER_BLOCKED, ALREADY_USED_BY_ANOTHER_USER, INCORRECT_OTP_CODE, USER_SELF_EXCLUDED } =
   PamGraphQLErrorKey;
 
-test('the questions look at every error, the text follows the first', () => {
+test('the checks consider every error, the text follows the first', () => {
   const mixed = failure([USER_BLOCKED, ALREADY_USED_BY_ANOTHER_USER, INCORRECT_OTP_CODE]);
   const questions = [isExistingUserError, isContactCollisionError, isIncorrectCodeError];
   expect(questions.map((ask) => ask(mixed))).toEqual([true, true, true]);

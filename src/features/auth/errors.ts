@@ -14,7 +14,9 @@ import {
   RefusedError,
 } from '@/shared/submission';
 
-/** Stand in an error state for a panel: a contact that has an account already, and a player's own exclusion. */
+/**
+ * Markers in an error state that are shown as panels: a contact that already has an account, and a self-exclusion.
+ */
 export const REGISTRATION_CONTACT_COLLISION_ERROR = 'registration.contact_collision';
 export const SELF_EXCLUSION_ERROR = PamGraphQLErrorKey.USER_SELF_EXCLUDED;
 
@@ -35,7 +37,7 @@ export const isIncorrectCodeError = hasAnyKey(
   PamGraphQLErrorKey.INCORRECT_OTP_CODE,
 );
 
-/** Whoever does not know the password is not told whether there is such an account. */
+/** Don't reveal to someone without the password whether the account exists. */
 const LOGIN_TEXTS: FailureTexts = {
   [PamGraphQLErrorKey.USER_NOT_FOUND]: 'errors:incorrectCredentials',
   [PamGraphQLErrorKey.ALREADY_USED_BY_ANOTHER_USER]: 'errors:incorrectCredentials',
@@ -52,14 +54,14 @@ export function mapLoginError(failure: unknown): string {
   return getKnownText(failure, LOGIN_TEXTS) ?? (getRefusalMessage(failure) || t('errors:smthWentWrong'));
 }
 
-/** The text or marker for a failed registration; nothing when there is nothing particular to tell. */
+/** The text or marker for a failed registration; undefined for a failure without a text of its own. */
 export function mapRegistrationError(failure: unknown): string | undefined {
   const key = getGraphQLErrorKey(failure);
   if (key === SELF_EXCLUSION_ERROR) return key;
   if (isRecaptchaError(failure)) return t('errors:recaptchaFailed');
   if (isExceededCodeLimitError(failure)) return t('errors:tooManyAttempts');
   if (key === PamGraphQLErrorKey.USER_NOT_FOUND) return t('errors:incorrectCredentials');
-  // Whoever does not know the password is not told that the contact has an account.
+  // Don't reveal to someone without the password that the contact has an account.
   if (isContactCollisionError(failure) || isWrongPasswordError(failure)) {
     return REGISTRATION_CONTACT_COLLISION_ERROR;
   }
@@ -73,7 +75,7 @@ export function mapCodeError(failure: unknown): string {
   return getFailureText(failure);
 }
 
-/** The text for a failed request of a code that resets a password. The server may say the reason in words alone. */
+/** The text for a failed request of a code that resets a password. Some reasons come as a message only. */
 export function mapSendConfirmationError(failure: unknown, method: ContactMethod): string {
   const notFound =
     method === 'email'

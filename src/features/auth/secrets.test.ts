@@ -58,7 +58,7 @@ test.each<[string, object | undefined]>([
   ['what the server makes of them', undefined],
   ['a lost network', new TypeError('Network request failed')],
   ['a broken server', { errors: [{ message: 'Down', extensions: { code: 'INTERNAL_SERVER_ERROR' } }] }],
-])('no password and no code is told to anybody after %s', async (_, answer) => {
+])('no password and no code is logged or reported after %s', async (_, answer) => {
   const allTold = listenToAll();
   if (answer) sandbox.answer(Object.fromEntries(OPERATIONS.map((operation) => [operation, answer])));
   await enterEverywhere();

@@ -21,7 +21,7 @@ export function readTokens(answer: Answer | null | undefined): TokenPair {
 
 export const ensureDeviceRegistered = () => useDeviceId.getState().ensureDeviceRegistered();
 
-/** Gives nothing for an account that comes from the old platform: its player goes on with a code. */
+/** Returns undefined for an account that comes from the old platform: its player continues with a code. */
 export async function signInWithPassword(
   { method, source }: Contact,
   password: string,

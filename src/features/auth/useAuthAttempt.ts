@@ -11,8 +11,8 @@ import { type OtpRequest, useRequestOtp } from './useRequestOtp';
 type Problem = { error: string; selfExclusionDetails: SelfExclusionDetails | null; isRefused: boolean };
 
 /**
- * One player's attempt to get in, as a sign-in screen shows it: the form or the code step, and what went wrong. The
- * code step belongs to the contact that asked for the code, for as long as it stands.
+ * The state of a sign-in screen: the form or the code step, and what went wrong. The code step belongs to the contact
+ * that asked for the code.
  */
 export function useAuthAttempt() {
   const requestOtp = useRequestOtp();
@@ -20,7 +20,10 @@ export function useAuthAttempt() {
   const [codeStep, setCodeStep] = useState<OtpRequest>();
   const [problem, setProblem] = useState<Problem>();
   const { isRunning, run } = usePressLock();
-  /** Typed for an account of the old platform, which takes it over with the code. Never part of what is drawn. */
+  /**
+   * Typed for an account of the old platform, which takes it over with the code. In a ref, because it is never
+   * rendered.
+   */
   const migratedPassword = useRef<{ source: string; password: string }>(undefined);
 
   const showError = (
@@ -31,13 +34,13 @@ export function useAuthAttempt() {
   const clearError = () => setProblem(undefined);
 
   return {
-    /** Who tried to get in last: a form that is shown anew begins with him. */
+    /** The contact of the last attempt, with which the form starts when it shows again. */
     contact,
     codeStep,
     isLoading: isRunning,
     error: problem?.error,
     selfExclusionDetails: problem?.selfExclusionDetails ?? null,
-    /** The server would say no again: the player has to change something first. */
+    /** The server would refuse the same again: the player has to change something first. */
     isRefused: problem?.isRefused ?? false,
     showError,
     clearError,
@@ -59,8 +62,8 @@ export function useAuthAttempt() {
     },
 
     /**
-     * A self-exclusion shows its panel in place of the code; any other refusal fails with the text below its cells. A
-     * code that the server has not judged can be sent again as it is.
+     * A self-exclusion shows its panel in place of the code; any other refusal rejects with the text below the cells.
+     * A code that the server has not checked can be sent again as it is.
      */
     refuseCode(failure: unknown): void {
       const text = mapCodeError(failure);

@@ -10,7 +10,7 @@ import type { Contact } from './contact';
 /** A code for signing in, or for a new account. */
 export type OtpRequest = Contact & { isLogin: boolean };
 
-/** Has the server send a one-time code, with the proof that a player's own phone asks for it. */
+/** Requests a one-time code, with proof of a real player's phone. */
 export function useRequestOtp() {
   const runVerified = useVerifiedOperation();
   const defaultDeliveryMethod = useDefaultOtpDeliveryMethod();

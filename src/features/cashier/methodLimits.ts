@@ -2,7 +2,7 @@ import type { PaymentMethod } from '@/features/payment-form';
 
 /** For methods that name no maximum. */
 const DEFAULT_MAXIMUM = 800_000;
-/** Whole units whose minor units the server can still read: 32 bits. */
+/** The largest amount whose minor units fit into the server's 32 bits. */
 const GREATEST_AMOUNT = Math.floor((2 ** 31 - 1) / 100);
 
 /** The limits within which a payment can be sent. */

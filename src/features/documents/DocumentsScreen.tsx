@@ -16,7 +16,7 @@ export function DocumentsScreen() {
         <SeparatedList
           data={documents.map(({ title, url }) => ({
             title: t(title),
-            // A phone without a reader for it has its own way to say so.
+            // A phone without a PDF reader shows a message of its own.
             onPress: () => void links.open(url).catch(() => {}),
             testID: `documents.${title}`,
           }))}

@@ -3,7 +3,7 @@ import { AdditionalHeader, COLORS, WebPageView } from '@/shared/ui';
 
 type Props = { url: string; title: string };
 
-/** Shows what the phone's web view makes of a PDF's address. */
+/** Opens the address of a PDF in a web view. */
 export const PdfViewer = ({ url, title }: Props) => (
   <View style={styles.screen}>
     <AdditionalHeader title={title} testID="pdf.header" />

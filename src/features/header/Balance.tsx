@@ -5,7 +5,7 @@ import { useTranslation } from '@/shared/i18n';
 import { formatMoneyShort } from '@/shared/lib/money';
 import { COLORS, Typography } from '@/shared/ui';
 
-/** All that the player can play with, or the words that it is in a game. */
+/** The player's whole balance, or the text "In game". */
 export function Balance({ inGameBalance }: { inGameBalance: boolean }) {
   const { t } = useTranslation('balance');
   const currency = useCurrency();
@@ -19,7 +19,7 @@ export function Balance({ inGameBalance }: { inGameBalance: boolean }) {
     );
   }
   const total = balance.amount + (balance.bonusAmount ?? 0);
-  // A small amount has one form.
+  // For a small amount all forms are the same.
   const texts = new Set([
     formatMoneyShort(total, currency),
     formatMoneyShort(total, currency, { withThousands: true }),
@@ -27,7 +27,7 @@ export function Balance({ inGameBalance }: { inGameBalance: boolean }) {
   return <FittingText texts={[...texts]} />;
 }
 
-/** The first text that has room, whole: a part of an amount is another amount. */
+/** Shows the first text that fits, never a part of one: a part of an amount is another amount. */
 function FittingText(props: { texts: string[] }) {
   const texts = [...new Set(props.texts)];
   const [room, setRoom] = useState<number>();
@@ -39,7 +39,7 @@ function FittingText(props: { texts: string[] }) {
   return (
     <View
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
-      // A browser tells a width rounded, perhaps down.
+      // A browser may round the measured width down.
       style={[styles.container, { width: wanted && wanted + 1 }]}
       testID="header.balance.container"
     >
@@ -74,7 +74,7 @@ function FittingText(props: { texts: string[] }) {
 
 const styles = StyleSheet.create({
   container: { flexShrink: 1, overflow: 'hidden' },
-  // Wider than any text, so that none is broken or cut while it is measured.
+  // Wider than any text, so that none wraps or is cut while it is measured.
   measure: { position: 'absolute', width: 1_000, alignItems: 'flex-start', opacity: 0 },
   placeholder: { width: 56, height: 12, borderRadius: 4, backgroundColor: COLORS.Background.BG_light },
   value: { ...Typography.ButtonSmallRegular, color: COLORS.Text.Primary },

@@ -7,12 +7,12 @@ import { LOGO_HEIGHT, LOGO_MAX_WIDTH } from './constants';
 import { useHeaderLogo } from './useHeaderLogo';
 
 const SIGN_HEIGHT = 28;
-/** Less of the logo's width, and its name can no longer be read. */
+/** With less of the logo's width its name can't be read any more. */
 const READABLE_SHARE = 0.7;
 
 /**
- * The logo that the server names for this brand, and the application's own until then; a press leads home. Where there
- * is no room for the name, the brand's sign stands alone.
+ * The logo that the server names for this brand, until then the built-in one. A press opens the home. Without enough
+ * room for the name, only the brand's sign is shown.
  */
 export function HeaderLogo({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation('navigation');
@@ -59,7 +59,7 @@ export function HeaderLogo({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // It takes the room that the actions leave: a balance that is cut misleads, a smaller logo does not.
+  // The logo shrinks to make room for the actions: a cut balance misleads, a smaller logo does not.
   button: { flexGrow: 1, flexBasis: 32, height: LOGO_HEIGHT, justifyContent: 'center' },
   logo: { pointerEvents: 'none' },
 });

@@ -28,9 +28,9 @@ export function InGameHeader({ testID }: { testID?: string }) {
 
   const openDeposit = () => (isAuth ? navigation.navigate(MainStackRoutes.Deposit) : openSignIn());
   const openProfile = () => {
-    // Who tries a game has no profile.
+    // A visitor who plays a demo has no profile.
     if (!isAuth) return openSignIn();
-    // The game ends here: it must not run on underneath the profile.
+    // Replaces the game, so that it doesn't keep running underneath the profile.
     navigation.reset({
       index: 0,
       routes: [{ name: MainStackRoutes.TabBar, params: profileScreenParams(ProfileStackRoutes.Profile) }],

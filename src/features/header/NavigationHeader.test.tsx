@@ -70,7 +70,7 @@ test.each<[NavigationHeaderProps, boolean, string]>([
   expect(shown.map(([name]) => name).join(' ')).toBe(parts);
 });
 
-test('a balance that nobody has told is no zero, and is in the player’s own currency', async () => {
+test('an unknown balance is not shown as zero, and a known one has the player’s own currency', async () => {
   setPlayer(true, { currencyId: 'PLN' });
   await draw();
   expect(has('header.balance.value')).toBe(false);
@@ -79,7 +79,7 @@ test('a balance that nobody has told is no zero, and is in the player’s own cu
   expect(screen.getByTestId('header.balance.value')).toHaveTextContent('1 442,50 PLN');
 });
 
-test('a balance without room is shortened, and left out before it is cut', async () => {
+test('a balance that does not fit is shortened, and left out before it would be cut', async () => {
   setPlayer(true, { balance: { amount: 999_000 } });
   await draw();
   const measure = (text: string, width: number) => {
@@ -96,7 +96,7 @@ test('a balance without room is shortened, and left out before it is cut', async
   expect([90, 89, 49].map(shownWithin)).toEqual(['₹\u00a09,99,000.00', '₹\u00a0999K', undefined]);
 });
 
-test('where the logo’s name has no room, the sign stands alone', async () => {
+test('without room for its name, only the logo’s symbol is shown', async () => {
   await draw();
   const showsSignWithin = (width: number) => {
     fireEvent(screen.getByTestId(PARTS.logo), 'layout', { nativeEvent: { layout: { width } } });
@@ -141,7 +141,7 @@ describe('withdrawals that can be taken back', () => {
     expect(screen.getByTestId('withdrawalReview.amount')).toHaveTextContent('150,00 PLN');
   });
 
-  test('the card tells of those that are left, whoever took the others back', async () => {
+  test('the card shows those that are left, also after another phone has cancelled some', async () => {
     setPlayer(true);
     await draw();
     server.getCancellableWithdrawals.mockReturnValue(withdrawals(1));

@@ -20,9 +20,9 @@ export type NavigationHeaderProps = {
   /** The main button: sign up, or pay in once signed in. */
   showSignUp?: boolean;
   showSignIn?: boolean;
-  /** A modal stands below the status bar already. */
+  /** A modal already starts below the status bar. */
   isModal?: boolean;
-  /** The player's own screens tell him of his second account themselves. */
+  /** The player's own screens already show a notice about his second account. */
   hideKycDuplicateAlert?: boolean;
 };
 
@@ -37,7 +37,7 @@ export function NavigationHeader({
 }: NavigationHeaderProps) {
   const { t } = useTranslation('header');
   const insets = useSafeAreaInsets();
-  // On the narrowest phones a long word on the button would leave the balance no room.
+  // On the narrowest phones a long button text would leave no room for the balance.
   const isNarrow = useWindowDimensions().width < 360;
   const isAuth = useAuth((state) => state.isAuth);
   const routes = useHeaderRoutes();

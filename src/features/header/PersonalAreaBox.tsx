@@ -4,7 +4,7 @@ import { KycDuplicateIndicator } from '@/features/kyc-duplicate';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS, PressableOpacity, ProfileIcon, Typography } from '@/shared/ui';
 
-/** In the personal area the player stands where the logo is elsewhere. */
+/** Shown in the personal area in place of the logo. */
 export function PersonalAreaBox({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation('profileStackNavigator');
   const firstName = useProfile((state) => state.profile?.firstName);

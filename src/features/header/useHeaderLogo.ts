@@ -5,7 +5,7 @@ import { loadSvg } from '@/shared/ui';
 import { LOGO_HEIGHT, LOGO_MAX_WIDTH } from './constants';
 import { getContainedLogoSize, getSvgAspectRatio } from './logoSize';
 
-/** Every tab and stack has a header of its own: what the first one measured serves the others at once. */
+/** Every tab and stack has its own header, which share this measurement. */
 const measuredRatios = new Map<string, number>();
 
 async function measureRatio(url: string): Promise<number | undefined> {
@@ -14,7 +14,7 @@ async function measureRatio(url: string): Promise<number | undefined> {
   return width && height ? width / height : undefined;
 }
 
-/** The size at which the header draws the logo of this address. Until a new logo is measured, the old ratio holds. */
+/** The size of the header's logo. Until a new logo is measured, the old ratio is used. */
 export function useHeaderLogo(url: string | undefined) {
   const [ratio, setRatio] = useState(() => (url ? measuredRatios.get(url) : undefined));
 

@@ -54,7 +54,7 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
-test.each([undefined, 'faq'])('a load that failed says so and can be tried again (%s)', async (route) => {
+test.each([undefined, 'faq'])('a failed load shows an error and can be retried (%s)', async (route) => {
   sandbox.answer(answer(null));
   await open(route);
   const retry = await screen.findByText('Try Again');

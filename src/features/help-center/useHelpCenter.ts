@@ -15,6 +15,6 @@ export function useHelpCenter(): Load<HelpCenterSection[]> {
     ...section,
     subsections: keepGood(section.subsections),
   }));
-  // An answer without the list is a failure, and no empty list.
+  // An answer without the list is a failure, not an empty list.
   return { data: sections ?? (answer && null), loading, refetch, error };
 }

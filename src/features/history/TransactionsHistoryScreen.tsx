@@ -5,7 +5,7 @@ import { useTranslation } from '@/shared/i18n';
 import { useOnReturn } from '@/shared/lib/useOnReturn';
 import { EmptyComponent, FilteredList, useListFilter } from '@/shared/ui';
 
-/** All that moved the player's money. */
+/** All transactions that moved the player's money. */
 export function TransactionsHistoryScreen() {
   const { t } = useTranslation(['transactions', 'profileStackNavigator']);
   const filter = useListFilter();

@@ -9,7 +9,7 @@ const sandbox = serveFromSandbox();
 // The failure is reported.
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 
-test('a history whose profile could not be loaded says so, and another try brings both', async () => {
+test('a history whose profile failed to load shows an error, and a retry loads both', async () => {
   await sandbox.signIn();
   sandbox.setSituation('fails:Profile');
   await useProfile.getState().loadProfile();

@@ -4,7 +4,7 @@ import { useCasinoBets } from './useCasinoBets';
 
 type Input = { input: { page: number; pageSize: number } };
 
-/** Answers wait until the test lets them go, in any order; each tells how things were when it was asked for. */
+/** Answers arrive in the order that the test chooses; each shows the server's state at the time of its request. */
 function createServer() {
   let newest = 70;
   const waiting: (() => void)[] = [];
@@ -36,7 +36,7 @@ const numbersFrom = (seed: number) => () => {
   return seed;
 };
 
-test('whatever order pages, reloads and new bets come in, each bet stands once and none is missing', async () => {
+test('in any order of pages, reloads and new bets, each bet is listed once and none is missing', async () => {
   for (let seed = 1; seed <= 25; seed++) {
     const next = numbersFrom(seed * 7919);
     const server = createServer();

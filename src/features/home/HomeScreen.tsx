@@ -15,9 +15,9 @@ import { reportBroken, withErrorBoundaryAndSuspense } from '@/shared/ui';
 import { HomeSkeleton } from './HomeSkeleton';
 import { LegacyHome } from './LegacyHome';
 
-/** The Home tab: the page that editors compose, or the application's own where there is none. */
+/** The Home tab: the page of the CMS, or the application's own where there is none. */
 export function HomeScreen() {
-  // What the device has of the page stands in the first frame.
+  // Reads the stored page before the first render.
   useState(() => hydrateCmsPageWithSections(CMS_HOME_ROUTE));
   const { params } = useRoute<RouteProp<TabBarParamList, typeof TabBarRoutes.Home>>();
   return useIsCmsPageComing(CMS_HOME_ROUTE) ? (
@@ -47,7 +47,7 @@ const fetchPage = () => refreshCmsPage(CMS_HOME_ROUTE);
 
 const CmsHomeGate = withErrorBoundaryAndSuspense(CmsHome, {
   fallbackComponent: HomeSkeleton,
-  // A page that could not be fetched comes by itself as soon as it can, or when the player pulls.
+  // A page that failed to load is retried automatically, or when the player pulls to refresh.
   fallback: (error, retry, { scrollToTopId }) => (
     <LegacyHome
       onRefreshCmsLayout={() => fetchPage().then(retry)}
@@ -61,6 +61,7 @@ const CmsHomeGate = withErrorBoundaryAndSuspense(CmsHome, {
 
 function report(error: unknown, info: ErrorInfo): void {
   reportBroken('CmsHomeScreen', error, info);
-  // A page that breaks the drawing would do so at every start. One that could not be fetched has no copy.
+  // A page that fails to render would do so at every start, so its copy is deleted. A page that failed to load has
+  // none.
   forgetCmsPage(CMS_HOME_ROUTE);
 }

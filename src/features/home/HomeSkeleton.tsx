@@ -5,7 +5,7 @@ import { QabListSkeleton } from '@/entities/qab';
 import { MiniBonusesPlaceholder } from '@/features/cms';
 import { COLORS } from '@/shared/ui';
 
-/** The home before anything is known of it. */
+/** The home while nothing is known of it. */
 export const HomeSkeleton = () => (
   <View style={styles.screen} testID="home-screen.loading">
     <BannerCarouselSkeleton />

@@ -20,7 +20,7 @@ function Providers() {
   return <ProvidersList providers={providersWidget} loading={loading && providersWidget.length === 0} />;
 }
 
-/** The parts in their order. Each loads by itself and takes no room when it has nothing to show. */
+/** The sections in their order. Each loads on its own and takes no space when it has nothing to show. */
 const HOME_SECTIONS = {
   ticker: Ticker,
   banners: BannerCarousel,
@@ -46,18 +46,18 @@ const Part = withErrorBoundaryAndSuspense(
 const renderPart: ListRenderItem<HomeSection> = ({ item }) => <Part name={item} />;
 
 type Props = {
-  /** Asks again for the page that an editor may have composed meanwhile. */
+  /** Checks whether the CMS has a page by now. */
   onRefreshCmsLayout?: () => Promise<unknown>;
   scrollToTopId?: number;
-  /** The server has not answered for as long as anybody waits. This home is asked for behind the failure. */
+  /** The request for the page has timed out, so this home is shown while it loads its own data. */
   hasWaited?: boolean;
 };
 
-/** The application's own home, for a casino whose editors have composed none. */
+/** The application's own home, for casinos without one in the CMS. */
 export function LegacyHome({ onRefreshCmsLayout, scrollToTopId, hasWaited = false }: Props) {
   const { activeUserBonuses, refetch } = useCachedActiveUserBonuses();
   useAwaitingFreespinsPolling({ bonuses: activeUserBonuses, reload: refetch });
-  // He may have chosen others on the site or in the lobby.
+  // He may have changed his favourites on the site or in the lobby.
   const isAuth = useAuth((state) => state.isAuth);
   useFocusEffect(
     useCallback(() => {

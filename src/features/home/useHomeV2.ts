@@ -13,14 +13,13 @@ import { HomeMainDataDocument } from './api/home.content';
 import { HomeFederatedDataDocument } from './api/home.federated';
 
 /**
- * Asks for everything that the application's own home shows in two requests. They bring the bonuses and the
- * configuration too: the client's cache hands those to whoever reads them. An answer that lacks a part, and one that
- * fails, leaves the part as it is. Never fails.
+ * Requests everything that the application's own home shows in two queries. They include bonuses and configuration,
+ * which other readers get from the Apollo cache. Parts that are missing or failed stay as they are. Never fails.
  */
 export async function refetchHome(): Promise<void> {
   const main = fetchFresh(HomeMainDataDocument);
   const federated = fetchFresh(HomeFederatedDataDocument);
-  // All parts come together, so that the page moves once.
+  // All parts arrive together, so that the layout changes once.
   const both = Promise.allSettled([main, federated]);
   const partOf =
     <Answer, Part>(answer: Promise<Answer>, pick: (answer: Answer) => Part) =>
@@ -42,9 +41,9 @@ export async function refetchHome(): Promise<void> {
 
 const STORES = [useBannerStore, useQabsStore, useMainCategoriesStore, useProvidersStore];
 
-/** As long as no part has anything to show, the home speaks for all of them. */
+/** The shared loading and failed state, as long as no section has anything to show. */
 export function useHomeV2() {
-  // What the device has stands in the first frame. What is old comes together, before each part would ask for itself.
+  // Shows the stored data in the first frame. Old parts are refreshed together, before each would load by itself.
   useLayoutEffect(() => {
     const areFresh = STORES.map((store) => store.getState().showCopy());
     if (areFresh.includes(false)) void refetchHome();

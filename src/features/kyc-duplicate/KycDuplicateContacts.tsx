@@ -7,7 +7,7 @@ type Props = {
   alignItems: 'center' | 'flex-start';
 };
 
-/** What the player can sign in to his other account with, as the server tells it. */
+/** The contacts of the player's other account, as the server sends them. */
 export function KycDuplicateContacts({ contacts, alignItems }: Props) {
   const { phone, email } = contacts ?? {};
   return (

@@ -5,7 +5,7 @@ import { AttentionIcon, Button, COLORS, Typography } from '@/shared/ui';
 import { KycDuplicateContacts } from './KycDuplicateContacts';
 import { useKycDuplicateLogin } from './useKycDuplicateLogin';
 
-/** Tells the player of his other account and offers to change over to it. */
+/** Tells the player about his other account and offers to sign in to it. */
 export function KycDuplicateMessage({ variant }: { variant: 'popup' | 'block' }) {
   const { t } = useTranslation('kycDuplicate');
   const { contacts } = useKycDuplicate();

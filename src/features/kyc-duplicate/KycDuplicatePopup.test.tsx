@@ -58,7 +58,7 @@ describe('the pop-up', () => {
     expect([reload.mock.calls.length, isShown()]).toEqual([1, false]);
   });
 
-  test('goes with the player, and greets the next one at once', async () => {
+  test('closes with the session, and opens for the next player at once', async () => {
     close();
     await setProfile(null);
     await wait(120_000);

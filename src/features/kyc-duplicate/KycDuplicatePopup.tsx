@@ -4,7 +4,7 @@ import { CustomModal, GradientBorder } from '@/shared/ui';
 import { KycDuplicateMessage } from './KycDuplicateMessage';
 import { useKycDuplicatePopupController } from './useKycDuplicatePopupController';
 
-/** Comes up over any screen while the player uses a second account, and again a minute after he has closed it. */
+/** Opens above any screen while the player uses a second account, and again a minute after he has closed it. */
 export function KycDuplicatePopup() {
   const { t } = useTranslation('kycDuplicate');
   const { visible, dismissPopup } = useKycDuplicatePopupController();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAuth, usePerformLogout } from '@/entities/session';
 import { openSignIn } from '@/navigation/routes';
 
-/** Signs the player out and leads him to the sign-in, where he can enter his other account. */
+/** Signs the player out and opens the sign-in for his other account. */
 export function useKycDuplicateLogin() {
   const performLogout = usePerformLogout();
   const [pending, setPending] = useState(false);

@@ -15,7 +15,7 @@ import { WheelMenuItem } from './widgets/WheelMenuItem';
 /** The server's side menu. */
 export function MenuScreen() {
   const { menuSettings, loading, error, refetch } = useMenuSettings();
-  // Another configuration may bring or take the exchange; the menu itself changes rarely.
+  // A new configuration can add or remove the exchange; the menu itself changes rarely.
   const configuration = useAppConfig();
   const isKnown = menuSettings.length > 0 || (!loading && !error);
   return (

@@ -85,7 +85,7 @@ describe('the screen', () => {
     await waitFor(() => expect(seam.state.openedUrls).toContain('orvane://casino/slots'));
   });
 
-  test('a text that is no menu is reported once, however often it is read', async () => {
+  test('an invalid menu is reported once, however often it is read', async () => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
     open(() => '{broken');
     await waitFor(() => expect(seam.state.reports).toHaveLength(1));
@@ -93,7 +93,7 @@ describe('the screen', () => {
     expect(seam.state.reports).toHaveLength(1);
   });
 
-  test('a menu that did not come can be asked for again', async () => {
+  test('a menu that failed to load can be retried', async () => {
     let isDown = true;
     open(() => {
       if (isDown) throw new Error('down');

@@ -59,7 +59,7 @@ export type MenuBlock =
   | { key: string; type: 'ROWS'; rows: SideMenuItem[] }
   | { key: string; type: 'PAGE_TREE' | 'BANNER' | 'DIVIDER' | 'WHEEL' | 'SUPPORT'; item: SideMenuItem };
 
-/** Pages that follow one another share a card. Items of types that this version does not know do not part them. */
+/** Consecutive pages share a card. Items of unknown types don't separate them. */
 export function menuBlocks(items: SideMenuItem[]): MenuBlock[] {
   const blocks: MenuBlock[] = [];
   let cards = 0;

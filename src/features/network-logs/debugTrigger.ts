@@ -13,8 +13,8 @@ function reset() {
 }
 
 /**
- * The network log has no entry anywhere: five taps on the header's logo and then five on the menu tab open it, all within
- * five seconds of the first. Says whether this tap did; the caller then leaves out what the tap is for.
+ * The network log has no visible entry: five taps on the header's logo and then five on the menu tab open it, all
+ * within five seconds of the first. Returns whether this tap did; the caller then skips the tap's normal action.
  */
 export function handleNetworkLogsDebugTap(source: 'logo' | 'menu', openNetworkLogs?: () => void): boolean {
   const isArmed = logoTaps === TAPS;

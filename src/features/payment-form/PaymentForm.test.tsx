@@ -73,7 +73,7 @@ beforeEach(() => {
   useProfile.setState({ profile: null });
 });
 
-test('each field in the way of an empty form says so, and only the filled form is sent', async () => {
+test('an empty form shows the error of each field, and only the filled form is sent', async () => {
   const fields = [
     'holderName',
     'dateOfBirth',
@@ -98,7 +98,7 @@ test('each field in the way of an empty form says so, and only the filled form i
   await press('Send');
   await press('CUIT');
   await type('payment.field.playerIdentity.docId', '20123456789');
-  // A character that no address has stays, else what is left could be somebody else's address.
+  // An invalid character stays. Without it, the rest could be another person's address.
   await type('payment.field.cryptoWalletAddress', ` ${'a'.repeat(15)}_${'b'.repeat(15)} `);
   await press('Send');
   expect(screen.getByText('Invalid crypto wallet address')).toBeTruthy();
@@ -140,7 +140,7 @@ test('limits that the method lacks are not shown', async () => {
   expect(screen.getByTestId('amount.limits')).toHaveTextContent('Limit: max 900 PLN');
 });
 
-test("the profile's phone of another country stands there whole and is sent as it is", async () => {
+test('the profile’s phone of another country is shown whole and sent as it is', async () => {
   useProfile.setState({ profile: { id: 1, phone: '447700900123' } as Profile });
   await open({ fields: ['phone'] });
   await press('700 PLN');
@@ -153,6 +153,6 @@ test("the profile's phone of another country stands there whole and is sent as i
   expect(sent).toHaveBeenCalledTimes(1);
 });
 
-test('every field has its place in the form, and one that the application does not know yet comes last', () => {
+test('every field has its place in the form, and unknown ones come last', () => {
   expect(sortPaymentMethodsFields(['new', ...PAYMENT_FIELD_NAMES]).slice(-2)).toEqual(['amount', 'new']);
 });

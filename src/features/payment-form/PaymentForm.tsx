@@ -22,17 +22,17 @@ type Props = {
   presets: Pick<PaymentConfig, 'amountPreset' | 'additionalInfo' | 'additionalInfoColor'>;
   guide: Pick<PaymentGuide, 'open' | 'loading'>;
   availableToWithdrawalAmount?: number;
-  /** A transfer by hand asks for the amount alone, and shows it while the player transfers it. */
+  /** A manual transfer asks for the amount alone, and shows it while the player transfers it. */
   manualStep?: 'amount' | 'details';
   /** Takes no touches, for instance while the payment is being created. */
   disabled?: boolean;
   amountHeader?: ReactNode;
   amountInfo?: ReactNode;
   bonusSelector?: ReactNode;
-  /** Drawn in the place of the field "bankAccount". */
+  /** Rendered in place of the field "bankAccount". */
   bankAccountField?: ReactNode;
   onFieldFocus?: (name: string) => void;
-  /** Told of a preset that the player has chosen. */
+  /** Called with a preset that the player has chosen. */
   onPreset?: (amount: number) => void;
   amountTestID?: string;
 };
@@ -48,7 +48,7 @@ export function PaymentForm(props: Props) {
   const names = manualStep ? [] : sortPaymentMethodsFields(form.visibleFields);
   const isAmountOpen = manualStep !== 'details';
 
-  // Only what the fields need: the form's validity changes while the player types, and they are not drawn again for it.
+  // Takes only what the fields need: the form's validity changes while the player types and must not re-render them.
   const { control, trigger, bankOptions, bankCardOptions } = form;
   const { isBankCardSelectionDisabled, isDepositPhoneLockedToProfile } = form;
   const fieldForm = {
@@ -70,7 +70,7 @@ export function PaymentForm(props: Props) {
   );
 
   return (
-    // The rules hold their messages: in another language the fields start anew, with the values that the form has.
+    // The rules contain their messages, so the fields remount in another language, with the form's values.
     <View key={i18n.language} style={[styles.form, disabled && styles.disabled]}>
       {names.includes('bankCard') && drawField('bankCard')}
       {props.amountHeader}

@@ -1,7 +1,7 @@
 import { PAYMENT_FIELD_NAMES } from './fields';
 import { valueKeysOf } from './memory/fieldValues';
 
-/** A name that the application does not know yet comes last. */
+/** Unknown names come last. */
 const place = (name: string): number => {
   const index = (PAYMENT_FIELD_NAMES as readonly string[]).indexOf(name);
   return index < 0 ? PAYMENT_FIELD_NAMES.length : index;
@@ -10,7 +10,7 @@ const place = (name: string): number => {
 export const sortPaymentMethodsFields = (names: readonly string[]): string[] =>
   [...names].sort((one, other) => place(one) - place(other));
 
-/** The form's values from top to bottom: the card and the amount stand above the other fields. */
+/** The form's values from top to bottom: the card and the amount come before the other fields. */
 export const drawnKeysOf = (names: readonly string[]): string[] => [
   ...['bankCard', 'amount'],
   ...sortPaymentMethodsFields(names).flatMap(valueKeysOf),

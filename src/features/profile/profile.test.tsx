@@ -29,7 +29,7 @@ const type = (id: string, text: string) =>
   act(async () => void fireEvent.changeText(screen.getByTestId(id), text));
 
 describe('the profile screen', () => {
-  test('tells the parts of the balance; a line that could not be loaded has a dash', async () => {
+  test('shows the parts of the balance; one that failed to load has a dash', async () => {
     sandbox.setSituation('fails:GetWithdrawalsCount');
     await open(Routes.Profile);
     await press('profile.balance.expand.button');
@@ -39,7 +39,7 @@ describe('the profile screen', () => {
     await waitFor(() => expect(line('withdrawals')).toHaveTextContent('—'), PATIENCE);
   });
 
-  test('follows the bonus that has been active for longest', () => {
+  test('shows the bonus that has been active for longest', () => {
     const bonus = (id: number, status: string, activatedAt?: string) =>
       ({ id, status, activatedAt }) as never;
     const bonuses = [
@@ -77,7 +77,7 @@ describe('passwords', () => {
     expect(await screen.findByTestId('personalArea.password.success.title', {}, PATIENCE)).toBeTruthy();
   });
 
-  test('who leaves the form while it is sent still learns that the password is another one', async () => {
+  test('leaving the form while it is sent still tells the player that his password has changed', async () => {
     await openPassword();
     sandbox.setSituation('slow:ChangePassword');
     await change('Demo1234', 'Fresh5678');
@@ -85,7 +85,7 @@ describe('passwords', () => {
     expect(await screen.findByText('Your password was successfully changed', {}, PATIENCE)).toBeTruthy();
   });
 
-  test('the first password needs no repetition, and its form stays when the profile knows of it', async () => {
+  test('the first password needs no repetition, and its form stays when the profile updates', async () => {
     await openPassword('codes@demo.test');
     sandbox.setSituation('declined:SetUserPassword');
     await type('personalArea.setPassword.new.input', 'Fresh5678');
@@ -109,7 +109,7 @@ describe('consents', () => {
     await screen.findByTestId(box('allDisabled'));
   };
 
-  test('quick presses are saved in their order, and the last state is what the server holds', async () => {
+  test('quick presses are saved in order, and the last state matches the server’s', async () => {
     await openConsents();
     await press(box('allDisabled'));
     await press(box('smsDisabled'));
@@ -128,7 +128,7 @@ describe('consents', () => {
   test.each([
     ['declined', false],
     ['lost', true],
-  ])('a save that is %s shows what the server holds', async (situation, isSaved) => {
+  ])('a save that is %s shows the server’s state', async (situation, isSaved) => {
     await openConsents();
     sandbox.setSituation(`${situation}:UpdateUserNotificationSettings`);
     await press(box('smsDisabled'));
@@ -159,7 +159,7 @@ describe('the link of a verification e-mail', () => {
   });
 });
 
-test('there is no way back while the player signs out', async () => {
+test('going back is disabled while the player signs out', async () => {
   await open(Routes.Logout);
   sandbox.setSituation('slow:Logout');
   await press('logout.exit.button');

@@ -21,7 +21,7 @@ import { usePromoDetails } from './details/usePromoDetails';
 import { NoPromo } from './NoPromo';
 import { usePromoLink } from './usePromoLink';
 
-/** The Promo tab: what the casino offers and the player's own bonuses, first those that he can still use. */
+/** The Promo tab: the casino's offers and the player's own bonuses, those first that he can still use. */
 export function PromoScreen() {
   const { t } = useTranslation('promo');
   const bonuses = useBonusesV2();
@@ -33,7 +33,7 @@ export function PromoScreen() {
   useFocusEffect(useCallback(() => sendAppMetricaPromoOpenEvent(), []));
 
   const reloadQuietly = () => void reloadPromoPageBonuses().catch(() => {});
-  // Games, deposits and the wheel have changed them meanwhile.
+  // Games, deposits and the wheel may have changed them meanwhile.
   useOnReturn(reloadQuietly);
   const refresh = useRefresh(async () => {
     if (useAuth.getState().isAuth) void useProfile.getState().loadProfile();

@@ -36,7 +36,7 @@ function open(params?: object) {
   );
 }
 
-/** A dead network is tried several times. */
+/** A lost connection is retried several times. */
 const PATIENCE = { timeout: 20_000 };
 
 const details = () => screen.findByTestId('promoModal');
@@ -86,7 +86,7 @@ test('a bonus that is given up leaves the details and moves to the finished ones
   await waitFor(() => expect(screen.queryByTestId('promoModal')).toBeNull());
 });
 
-test('a list that cannot be read is no empty list, and another try brings it', async () => {
+test('a list that fails to load does not count as empty, and can be retried', async () => {
   sandbox.answer({ promoPageBonuses: { data: { promoPageBonuses: null } } });
   open();
   const retry = await screen.findByTestId('promo-screen.error.retry');

@@ -7,13 +7,15 @@ import { resolvePromoDeepLinkItem } from './resolvePromoDeepLinkItem';
 type Route = typeof TabBarRoutes.Promo;
 
 type Options = {
-  /** Nothing until a list has been read. */
+  /** Undefined until a list has loaded. */
   items: readonly PromoItem[] | undefined;
   refetch: () => Promise<PromoPage>;
   open: (item: PromoItem) => void;
 };
 
-/** Opens what a link names, once. A bonus younger than the list on screen is looked for in a new one. */
+/**
+ * Opens what a link names, once. If the list on screen lacks it, the list is reloaded, since the bonus may be new.
+ */
 export function usePromoLink({ items, refetch, open }: Options): void {
   const { params } = useRoute<RouteProp<TabBarParamList, Route>>();
   const navigation = useNavigation<NavigationProp<TabBarParamList, Route>>();

@@ -9,7 +9,7 @@ const TEXTS = {
   unknown: 'responsibleGamblingScreen:confirmation.unknownOutcome',
 } as const;
 
-/** Tells a player who was signed out in the middle of his self-exclusion whether it has begun. */
+/** Tells a player whose session ended during his self-exclusion whether it has begun. */
 export function ExclusionNotice() {
   const { t } = useTranslation(['responsibleGamblingScreen', 'errors', 'header']);
   const outcome = useInterruptedExclusion((state) => state.outcome);

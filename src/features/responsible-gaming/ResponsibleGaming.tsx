@@ -8,7 +8,7 @@ import { DepositLimitsTab, SelfExclusionTab, SelfLimitingMeasuresTab, TimeOutTab
 
 type Settings = RemoteAppConfig['responsibleGaming'];
 
-/** The measures that a market can have, in the order of the strip. */
+/** The measures that a market can have, in their order on the screen. */
 const TABS = [
   { value: 'depositLimits', measure: 'depositLimits', Form: DepositLimitsTab },
   { value: 'timeOut', measure: 'timeOut', Form: TimeOutTab },
@@ -17,7 +17,7 @@ const TABS = [
 ] as const;
 type ResponsibleGamingTab = (typeof TABS)[number]['value'];
 
-/** Where players put restrictions on their own play. Whatever fails here leads to support. */
+/** Where players restrict their own play. Every failure here leads to support. */
 export function ResponsibleGaming() {
   const { t } = useTranslation('profileStackNavigator');
   const { config, ...configuration } = useAppConfig();
@@ -54,7 +54,7 @@ function Measures({ settings }: { settings: Settings }) {
   return (
     <>
       <SwitchSelector
-        // The strip keeps its own choice: another set of measures needs a new one.
+        // The switch keeps its own selection, so other measures need a new one.
         key={tabs.map(({ value }) => value).join()}
         states={tabs.map(({ value, measure }) => ({ value, title: t(`tabs.${measure}`) }))}
         initialStateIndex={tabs.indexOf(tab)}

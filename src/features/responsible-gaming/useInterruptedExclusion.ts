@@ -8,5 +8,5 @@ export const useInterruptedExclusion = createAppStore<State>(() => ({ outcome: u
 export const forgetInterruptedExclusion = (): void =>
   useInterruptedExclusion.setState({ outcome: undefined });
 
-// It is nobody else's business.
+// It must not be shown to the next player.
 followSession({ onSignedIn: forgetInterruptedExclusion });

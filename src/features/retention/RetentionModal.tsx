@@ -11,7 +11,7 @@ export type RetentionContent = {
 
 type Props = RetentionContent & { isVisible: boolean; onClose: () => void; onContinue: () => void };
 
-/** Asks a player back into what he has just left. */
+/** Invites a player back into the flow that he has just left. */
 export const RetentionModal = ({
   isVisible,
   onClose,

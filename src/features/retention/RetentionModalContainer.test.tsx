@@ -55,7 +55,7 @@ test.each<[string, object, string | undefined]>([
   ['has it for the site only', { depositPopUp: { enabled: true } }, undefined],
   ['has the other one off', { registrationPopUp: { enabled: false } }, 'Your deposit is almost done!'],
 ])(
-  'who leaves the deposit is asked back as the server wants it: it %s',
+  'leaving the deposit shows the pop-up as the server configures it: it %s',
   async (_, configuration, expected) => {
     await open(Deposit, configuration);
     expect(title()).toBeUndefined();
@@ -78,7 +78,7 @@ test.each<[string, () => void]>([
   ['has finished', () => useRetentionModal.getState().clearScheduled()],
   ['has another account', () => useProfile.setState({ profile: duplicate as Profile })],
   ['has been signed out', () => useAuth.setState({ isAuth: false })],
-])('nobody is asked back who %s', async (_, happen) => {
+])('the pop-up does not show for a player who %s', async (_, happen) => {
   await open(Deposit);
   await act(async () => happen());
   await leave();

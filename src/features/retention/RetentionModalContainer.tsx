@@ -6,16 +6,16 @@ import { getRetentionContent } from './retentionContent';
 import { useLeavingWatch } from './useLeavingWatch';
 import { useRetentionModal } from './useRetentionModal';
 
-/** The screen that was left goes first. */
+/** Shown after the screen that was left has closed. */
 const DRAW_DELAY_MS = 100;
 
-/** Asks players back who walk out of the registration or the deposit. Stands once, beside the screens. */
+/** Shows the pop-up to players who leave the registration or the deposit. Mounted once, beside the screens. */
 export function RetentionModalContainer() {
   useLeavingWatch();
   const { activePreset, scheduledType, hide, clearScheduled } = useRetentionModal();
   const { popUpConfiguration } = usePopUpConfiguration();
 
-  // The player's other account matters more.
+  // The notice about the player's other account is more important.
   const { isDuplicate } = useKycDuplicate();
   useEffect(() => {
     if (isDuplicate && scheduledType) clearScheduled();
@@ -35,7 +35,7 @@ export function RetentionModalContainer() {
 
   const content =
     activePreset && getRetentionContent(activePreset, popUpConfiguration?.[`${activePreset.type}PopUp`]);
-  // One that the server has switched off is over: it does not wait for the next configuration.
+  // If the server has switched it off, the pop-up is dropped. It does not wait for another configuration.
   const isSuppressed = isActive && !content;
   useEffect(() => {
     if (isSuppressed) hide();

@@ -3,7 +3,7 @@ import { t } from '@/shared/i18n';
 import type { RetentionPreset } from './presets';
 import type { RetentionContent } from './RetentionModal';
 
-/** The server's words and picture where it has any, else our own; nothing when it has switched the pop-up off. */
+/** The server's texts and picture, else our own; undefined when the server has switched the pop-up off. */
 export function getRetentionContent(
   preset: RetentionPreset,
   popUp: PopUpStandardModal | null | undefined,

@@ -6,7 +6,7 @@ import { useRetentionModal } from './useRetentionModal';
 
 const getRootRoutes = (): string[] => rootNavigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
 
-/** Shows the scheduled pop-up when its flow's stack has gone, however the player has left it. */
+/** Shows the scheduled pop-up when its flow's stack has closed, in whatever way the player has left it. */
 export function useLeavingWatch(): void {
   useEffect(() => {
     let routes = getRootRoutes();
@@ -16,7 +16,7 @@ export function useLeavingWatch(): void {
       const { getScheduledWatchRoute, clearScheduled, show } = useRetentionModal.getState();
       const watched = getScheduledWatchRoute();
       if (!watched || !previousRoutes.includes(watched) || routes.includes(watched)) return;
-      // A session that the server has ended closes the deposit too.
+      // The deposit also closes when the server ends the session.
       const cannotReturn = watched === MainStackRoutes.Deposit && !useAuth.getState().isAuth;
       if (cannotReturn || getCurrentKycDuplicate().isDuplicate) clearScheduled();
       else show();

@@ -2,7 +2,7 @@ import { RetentionType, useRetentionModal } from '.';
 
 const { Registration, Deposit } = RetentionType;
 
-test('whoever leaves the deposit is asked back once, whoever leaves the registration each time', () => {
+test('leaving the deposit shows the pop-up once, leaving the registration each time', () => {
   const { schedule, show, getScheduledWatchRoute } = useRetentionModal.getState();
   const leave = (type: RetentionType) => {
     schedule(type);
@@ -17,7 +17,7 @@ test('whoever leaves the deposit is asked back once, whoever leaves the registra
   expect(leave(Registration)).toEqual(['AuthStack', Registration]);
 });
 
-test('nobody who has finished is asked back', () => {
+test('finishing a flow shows no pop-up', () => {
   useRetentionModal.getState().hide();
   useRetentionModal.getState().schedule(Registration);
   useRetentionModal.getState().clearScheduled();

@@ -7,7 +7,7 @@ type RetentionState = {
   activePreset: RetentionPreset | undefined;
   scheduledType: RetentionType | undefined;
   shownTypes: ReadonlySet<RetentionType>;
-  /** Called by the first screen of a flow: whoever walks out of it is asked back. */
+  /** Called by the first screen of a flow: leaving the flow then shows the pop-up. */
   schedule(type: RetentionType): void;
   /** Without a type, the scheduled one. */
   show(type?: RetentionType): void;

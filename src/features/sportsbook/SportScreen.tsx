@@ -29,7 +29,7 @@ export function SportScreen() {
     }, [refetch]),
   );
 
-  // Only the server, or a build without the sportsbook's address, can say that there is none.
+  // Only the server, or a build without the sportsbook's address, can say that it is off.
   const isOff = !AppConfig.ARDENTIX_IFRAME_HOST || (config && !config.sportsbook);
   return (
     <View style={styles.screen} testID="sport-screen">
@@ -41,7 +41,7 @@ export function SportScreen() {
           goHomeBtnType={ButtonType.Main}
         />
       ) : (
-        // Each tap on an event brings new parameters, also the same event's.
+        // Each tap on an event brings new parameters, even for the same event.
         <SportsBook customUrl={params?.url} wish={params?.url && params} resetSignal={params?.resetKey} />
       )}
     </View>

@@ -2,7 +2,7 @@ import { toScriptLiteral } from '@/shared/lib/toScriptLiteral';
 import { buildExchangeFrameHtml, readExchangeNavigation } from './exchange/exchangeFrame';
 import { buildTopEventsPluginScript } from './top-events/topEventsPage';
 
-test('a value in a script ends neither the script nor its line, and reads as it was', () => {
+test('a value in a script can end neither the script nor its line, and keeps its text', () => {
   const text = '</script><!-- "\u2028\u2029\\';
   const literal = toScriptLiteral({ text });
   expect(literal).not.toMatch(/[<\u2028\u2029]/);
@@ -43,7 +43,7 @@ function openFrame(frameUrl: string) {
   return { frame, passed, post: (message: object) => listen({ source: frame.contentWindow, ...message }) };
 }
 
-test('the exchange’s own word is passed on, and nobody else’s', () => {
+test('only the exchange’s own messages are passed on', () => {
   const url = 'https://exchange.example/play?seat=</script>';
   const { frame, passed, post } = openFrame(url);
   expect(frame.src).toBe(url);

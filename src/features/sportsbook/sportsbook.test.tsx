@@ -23,7 +23,7 @@ test.each([
   [{ length: 3 }, '/sport'],
 ])('%j is the place %s', (url, path) => expect(toRoutePath(url)).toBe(path));
 
-test('messages count from the sportsbook’s pages only', () => {
+test('only messages of the sportsbook’s pages count', () => {
   const isFrom = (url: string) => isFromSportsbook(url, 'https://book.example/session');
   expect(['https://book.example/a', 'about:blank'].filter(isFrom)).toHaveLength(2);
   expect(['https://book.example.evil.example/', 'null', 'data:text/html,'].filter(isFrom)).toEqual([]);
@@ -59,7 +59,7 @@ test('each tap opens its event, also the same one again; the tab leads to the st
   expect(places()).toEqual(['/EN/a-1', '/EN/a-1', '/sport']);
 });
 
-test('a page that has lost its player gets a new session, and never its old address again', async () => {
+test('a page that has lost its session gets a new one, and never loads its old address again', async () => {
   await sandbox.signIn();
   await open();
   const first = (await page()).props.source.uri;
@@ -76,7 +76,7 @@ test('a page that has lost its player gets a new session, and never its old addr
   await waitFor(async () => expect([first, second]).not.toContain((await page()).props.source.uri));
 });
 
-test('a page that refuses each new session is not reloaded for ever', async () => {
+test('a page that refuses every new session is not reloaded endlessly', async () => {
   await sandbox.signIn();
   await open();
   await tell({ action: 'session_expired' });
@@ -85,7 +85,7 @@ test('a page that refuses each new session is not reloaded for ever', async () =
   expect(sandbox.sentOf('GetSportsbookSession')).toHaveLength(2);
 });
 
-test('a visitor is led to the sign-in; what means nothing to us is passed over', async () => {
+test('a visitor is sent to the sign-in; unknown messages are ignored', async () => {
   await open();
   await tell({ action: 'unheard-of' });
   await act(async () => fireEvent(await page(), 'message', { data: 'no JSON', url: 'about:blank' }));

@@ -22,7 +22,7 @@ describe('the page', () => {
     });
   });
 
-  test('tells once that the messenger is open, and each time that it closes', () => {
+  test('reports once that the messenger is open, and each time that it closes', () => {
     const listeners: Record<string, () => void> = {};
     const open = jest.fn();
     start({ fcWidget: { open, on: (event: string, listener: () => void) => (listeners[event] = listener) } });
@@ -48,7 +48,7 @@ describe('the page', () => {
     expect(sent).toEqual(['chat:ready']);
   });
 
-  test('gives up on a widget that does not come', () => {
+  test('times out when the widget does not open', () => {
     start({});
     wait(10_000);
     expect(sent).toEqual([]);

@@ -1,4 +1,4 @@
-/** What the chat page tells the application. */
+/** Messages from the chat page to the application. */
 export const CHAT_READY_MESSAGE = 'chat:ready';
 export const CHAT_ERROR_MESSAGE = 'chat:error';
 export const CHAT_CLOSED_MESSAGE = 'chat:closed';

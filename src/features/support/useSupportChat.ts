@@ -6,21 +6,21 @@ import { checkWidgetHostReachable } from './widget';
 
 type ChatState = 'loading' | 'ready' | 'error';
 
-/** How long the chat may take once its host has answered. */
+/** How long the chat may take to load once its host has answered. */
 export const SUPPORT_CHAT_LOADING_TIMEOUT_MS = 15_000;
 
-/** Only what still loads can arrive or time out. */
+/** Only a chat that is loading can become ready or time out. */
 const settle =
   (outcome: ChatState) =>
   (state: ChatState): ChatState =>
     state === 'loading' ? outcome : state;
 
-/** Whether the chat is there, still coming, or not to be had. A running chat outlives a lost network. */
+/** Whether the chat is loading, ready or unavailable. A running chat stays when the network is lost. */
 export function useSupportChat() {
   const { config, loading: isConfigLoading, refetch } = useAppConfig();
   const widgetScript = config?.zendeskScript;
   const [state, setState] = useState<ChatState>('loading');
-  // Each attempt is a page of its own.
+  // Each attempt loads a new page.
   const [attempt, setAttempt] = useState(0);
 
   useEffect(

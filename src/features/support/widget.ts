@@ -1,8 +1,8 @@
 import { withTimeout } from '@/shared/lib/withTimeout';
 
 /**
- * The support desk gives its chat as a piece of HTML. Two addresses are read out of it by pattern: the script that
- * it loads, and the place that the page counts as coming from.
+ * The support desk sends its chat as a piece of HTML. Two addresses are extracted by pattern: the script that it
+ * loads, and the page's base address.
  */
 const SCRIPT = /src=["']([^"']+)["']/i;
 const HOST = /host:\s*["']([^"']+)["']/i;
@@ -17,15 +17,15 @@ function readUrl(snippet: string, pattern: RegExp): URL | undefined {
 
 export const extractWidgetScriptUrl = (snippet: string): string | undefined => readUrl(snippet, SCRIPT)?.href;
 
-/** A setting that names no address leaves the page without one: the script's would be another site. */
+/** Undefined when the setting has no address: the script's own would be another site. */
 export const extractWidgetBaseUrl = (snippet: string): string | undefined =>
   readUrl(snippet, HOST.test(snippet) ? HOST : SCRIPT)?.origin;
 
-/** Whether the support desk answers at all, with whatever status. */
+/** Whether the support desk's host answers, with any status. */
 export async function checkWidgetHostReachable(snippet: string): Promise<boolean> {
   const url = extractWidgetScriptUrl(snippet);
   if (!url) return true;
-  // A browser lets nobody read a foreign answer, but tells that there is one.
+  // A browser can't read the answer of another origin, but it reports that there is one.
   const isAnswered = fetch(url, { mode: 'no-cors' }).then(
     () => true,
     () => false,

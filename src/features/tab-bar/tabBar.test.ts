@@ -96,7 +96,7 @@ describe('loading', () => {
     ['no JSON', '<html>'],
     ['no list', '{"id":"a"}'],
     ['a list of nothing usable', '[null,1,{"id":"a"}]'],
-  ])('%s changes nothing, and the next start asks again', async (_, text) => {
+  ])('%s changes nothing, and the next start requests them again', async (_, text) => {
     store(settings('old'), 3 * HOUR);
     answer(text);
     await load();
@@ -112,7 +112,7 @@ describe('loading', () => {
     expect(useTabBarStore.getState().data).toEqual([item({ id: 'a', name: 'First' })]);
   });
 
-  test('a stored text that cannot be read is reported and does not keep the next start from asking', async () => {
+  test('a stored text that cannot be read is reported, and the next start requests a new one', async () => {
     store('{broken', HOUR);
     answer(settings('new'));
     await load();

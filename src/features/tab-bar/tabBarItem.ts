@@ -23,13 +23,13 @@ export type TabBarItem = {
 const isText = (value: unknown) => typeof value === 'string';
 const isTextOrNothing = (value: unknown) => isText(value) || value === undefined || value === null;
 
-/** The rest is only compared, so it may hold anything. */
+/** Other fields are only compared, so they may hold anything. */
 const isTabBarItem = (entry: unknown): entry is TabBarItem => {
   const { id, name, icon, deeplink, type } = (entry ?? {}) as Record<string, unknown>;
   return [id, name, icon].every(isText) && [deeplink, type].every(isTextOrNothing);
 };
 
-/** Unusable items are left out, of equal ids the first stays; settings without any usable item fail. */
+/** Drops unusable items and duplicate ids; throws when no item is usable. */
 export function readTabBarItems(entries: unknown): TabBarItem[] {
   if (!Array.isArray(entries)) throw new TypeError('The tab bar settings are no list');
   const items = new Map<string, TabBarItem>();
@@ -64,10 +64,10 @@ function getInternalTabRoute(link: string | null | undefined, type: string | nul
   }
 }
 
-/** The tab that an item stands for. A page whose link leads to none is known by its name. */
+/** The tab that an item opens. A page whose link opens none is known by its name. */
 export const getTabBarItemRoute = ({ deeplink, name, type }: TabBarItem): TabBarRoutes | undefined =>
   getInternalTabRoute(deeplink, type) ?? getInternalTabRoute(name, type);
 
-/** The second part of an item's link: in a casino link the list of games that has a tab of its own. */
+/** The second part of an item's link. For casino links it names the list of games that has its own tab. */
 export const getTabBarItemSlug = ({ deeplink }: TabBarItem): string | undefined =>
   getLinkPieces(deeplink ?? '').filter(Boolean)[1];

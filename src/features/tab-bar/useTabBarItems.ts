@@ -16,7 +16,7 @@ export function filterTabBarItems(items: TabBarItem[], { isAuth, isExchangeEnabl
   });
 }
 
-/** The server's tabs for whoever is playing, in the server's order. */
+/** The server's tabs for the present player, in the server's order. */
 export function useTabBarItems(): { filteredData: TabBarItem[]; loading: boolean } {
   const data = useTabBarStore((state) => state.data);
   const loading = useTabBarStore((state) => state.loading);

@@ -2,7 +2,7 @@ import { createServerStore, fetchFresh } from '@/shared/api';
 import { TabBarSettingsDocument } from './api/tabBar.content';
 import { readTabBarItems, type TabBarItem } from './tabBarItem';
 
-/** The server sends the tabs as a JSON text; the list is what is stored. */
+/** The server sends the tabs as JSON text; the parsed list is stored. */
 export const useTabBarStore = createServerStore({
   name: 'Tab bar',
   keys: { data: 'tabbar.settings', time: 'tabbar.timestamp' },

@@ -7,13 +7,13 @@ type Props = {
   icon?: ReactNode;
   title: string;
   text?: string;
-  /** The way on. */
+  /** The next step. */
   button?: { title: string; onPress: () => void; testID: string };
   contactSupport?: boolean;
   testID: string;
 };
 
-/** What a verification screen says when it has no form to show, with the way on or the way to support. */
+/** Shown by a verification screen in place of its form, with a button or a link to support. */
 export function Notice({ icon, title, text, button, contactSupport, testID }: Props) {
   const { t } = useTranslation('confirmationScreen');
   return (

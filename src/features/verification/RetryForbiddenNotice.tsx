@@ -7,7 +7,7 @@ import { Notice } from './Notice';
 export const isRetryForbidden = (failure: unknown): boolean =>
   getGraphQLErrorKey(failure) === KycGraphQLErrorKey.KYC_RETRY_FORBIDDEN;
 
-/** The server takes no further proof from this player: only support can help him. */
+/** The server accepts no more documents from this player: only support can help. */
 export function RetryForbiddenNotice() {
   const { t } = useTranslation(['kyc', 'personalArea']);
   return (

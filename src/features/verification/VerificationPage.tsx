@@ -2,17 +2,20 @@ import { WebPageView } from '@/shared/ui';
 
 type Props = {
   url: string;
-  /** The filter of `useKycWebViewRequestHandler`. It belongs to the screen, since the page may be gone before it ends. */
+  /**
+   * The filter of `useKycWebViewRequestHandler`. It belongs to the screen, because the page may unmount before the
+   * verification ends.
+   */
   shouldLoad: (url: string, isTopFrame?: boolean) => boolean;
   testID?: string;
 };
 
-/** The page of the service that checks documents. It takes photos and films the player. */
+/** The page of the document check. It takes photos and videos of the player. */
 export const VerificationPage = ({ url, shouldLoad, testID }: Props) => (
   <WebPageView
     source={{ uri: url }}
     shouldLoad={shouldLoad}
-    // Android does not ask about an address that a sent form leads to, and a browser about none of a redirect.
+    // Android does not report navigations by forms, and browsers none by redirects.
     onNavigate={(page) => void shouldLoad(page.url)}
     mediaCapture
     mediaWithoutGesture

@@ -1,6 +1,6 @@
 import { resolveClientOrigin } from '@/shared/api';
 
-/** A verification page has done its work when it sends the player back to the casino's own site, wherever there. */
+/** A verification page has ended when it sends the player back to the casino's own site, on any path. */
 export function isKycCompletionRedirectUrl(url: string): boolean {
   const site = resolveClientOrigin();
   return (

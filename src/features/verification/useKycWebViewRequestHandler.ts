@@ -4,8 +4,8 @@ import { openExternalUrl } from '@/shared/ui';
 import { isKycCompletionRedirectUrl } from './completionAddress';
 
 /**
- * Decides about each address that a verification page wants to load. The first one on the casino's own site completes
- * the verification; it counts once, however often the page sends the player there.
+ * Filters the addresses that a verification page wants to load. The first one on the casino's own site completes the
+ * verification, and only once.
  */
 export function useKycWebViewRequestHandler(onComplete: () => void) {
   const isCompleted = useRef(false);

@@ -6,7 +6,9 @@ import type { WebPageHandle } from '@/shared/platform/webPage';
 import { useSystemBack, WebPageView } from '@/shared/ui';
 import { useDeeplinkOpener } from './useDeeplinkOpener';
 
-/** A page of the web inside the application. A new window is a new screen, and whatever is no web page leaves. */
+/**
+ * A web page inside the application. A new window opens a new screen, and links that are no web pages open outside.
+ */
 export function WebPageScreen() {
   const { url } = useRoute<RouteProp<MainStackParamList, typeof MainStackRoutes.WebPage>>().params;
   const navigation = useNavigation();

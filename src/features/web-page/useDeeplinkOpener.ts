@@ -3,13 +3,13 @@ import { getCustomPageRoute, MainStackRoutes } from '@/navigation/routes';
 import { getDeeplinkScheme } from '@/shared/config';
 import { openExternalUrl } from '@/shared/ui';
 
-/** The page of the server's that a link of the brand's scheme leads to; nothing for every other link. */
+/** The page of the CMS that a link of the brand's scheme opens; undefined for other links. */
 export function parseCustomPageDeeplinkRoute(link: string): string | undefined {
   const prefix = `${getDeeplinkScheme()}://`;
   return link.startsWith(prefix) ? getCustomPageRoute(link.slice(prefix.length)) : undefined;
 }
 
-/** Opens what a web page may not load itself. A link to `ownRoute`, the page that it stands on, does nothing. */
+/** Opens links that a web page may not load itself. A link to `ownRoute`, the page's own route, does nothing. */
 export function useDeeplinkOpener(ownRoute?: string): (link: string) => void {
   const navigation = useNavigation();
   return (link) => {

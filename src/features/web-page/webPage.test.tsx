@@ -41,7 +41,7 @@ const show = (first: string, params: object) =>
     </NavigationContainer>,
   );
 
-test('a page of the server opens others above itself, and not itself', () => {
+test('a page of the CMS opens other pages above itself, and ignores links to itself', () => {
   show(MainStackRoutes.CustomPage, { route: '/own' });
   act(() => openFromPage('orvane://page/own'));
   expect(routes()).toHaveLength(1);
@@ -49,7 +49,7 @@ test('a page of the server opens others above itself, and not itself', () => {
   expect(routes()[1]).toEqual({ name: MainStackRoutes.CustomPage, params: { route: '/other' } });
 });
 
-test('a web page keeps to the web, and the rest goes where it belongs', async () => {
+test('a web page loads web addresses only; other links open where they belong', async () => {
   show(MainStackRoutes.WebPage, { url: 'https://partner.example/' });
   const page = () => screen.getByTestId('webPage');
   const asks = ['https://partner.example/a', 'data:text/plain,a', 'tel:+1', 'orvane://deposit'];
@@ -63,7 +63,7 @@ test('a web page keeps to the web, and the rest goes where it belongs', async ()
   expect(routes()[1]?.params).toEqual({ url: 'https://other.example/' });
 });
 
-test('the way back leads through the page first', () => {
+test('going back goes through the page’s history first', () => {
   const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
     listeners.unshift(listener);

@@ -13,7 +13,7 @@ const sandbox = serveFromSandbox();
 test.each([
   ['lost:SpinWheel', 'wheel-result-prize'],
   ['offline:SpinWheel', 'wheel-spin-error'],
-])('a spin that gets no answer (%s) ends with what the server knows of it', async (situation, outcome) => {
+])('a spin without an answer (%s) ends with what the server knows of it', async (situation, outcome) => {
   jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   await sandbox.signIn();
   await useWheel.getState().loadWheel();
@@ -24,7 +24,7 @@ test.each([
   expect(await screen.findByTestId(outcome, {}, { timeout: 10_000 })).toBeTruthy();
 });
 
-test('spins that were used up on another phone are not offered for another try', async () => {
+test('spins that were used on another phone can not be retried', async () => {
   jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   await sandbox.signIn();
   await useWheel.getState().loadWheel();

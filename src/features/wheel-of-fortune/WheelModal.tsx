@@ -15,7 +15,7 @@ import { useWheel } from './useWheel';
 import { useWheelModal } from './useWheelModal';
 import { useWheelSelection } from './useWheelSelection';
 
-/** The sheet with the wheel. Whoever shows it keeps it mounted: it also tells of prizes that could not be credited. */
+/** The sheet with the wheel. Keep it mounted: it also reports prizes that could not be credited. */
 export function WheelModal() {
   const { t } = useTranslation('wheel');
   const { isOpen, screen, phase, resultSpin, setScreen } = useWheelModal();
@@ -40,7 +40,7 @@ export function WheelModal() {
             onBack={screen === 'wheel' ? undefined : () => setScreen('wheel')}
             closeHidden={isBusy}
           />
-          {/* The answer changes the player's standing: a dot that moves would tell the result before the disc does. */}
+          {/* The answer changes the player's state: rendering that would reveal the result before the disc stops. */}
           <Held isHeld={isBusy}>
             <WheelModalContent
               {...selection}
@@ -58,7 +58,7 @@ export function WheelModal() {
   );
 }
 
-/** A wheel that turns stays open. */
+/** A turning wheel can't be closed. */
 function close(): void {
   if (useWheelModal.getState().phase !== 'idle') return;
   useWheelModal.getState().close();
@@ -85,7 +85,7 @@ function followResult(): void {
   if (link?.kind === 'app') followLink(link.href);
 }
 
-/** A link or a notification leads to a screen that would open beneath the sheet. */
+/** A link or a notification would open its screen behind the sheet. */
 function useCloseWithScreen(): void {
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -99,7 +99,10 @@ function useFreshWheel(isOpen: boolean): void {
   }, [isOpen]);
 }
 
-/** During a spin, or while another result is on show, a result waits: it would count as seen without being drawn. */
+/**
+ * During a spin, or while another result is shown, an unseen result waits: otherwise it would count as seen without
+ * being shown.
+ */
 function useUnseenResult(isOpen: boolean): void {
   const pendingResult = useWheel((wheel) => wheel.pendingResult);
   const isFree = useWheelModal(({ phase, resultSpin }) => phase === 'idle' && !resultSpin);

@@ -28,7 +28,7 @@ export const WHEEL_ERROR = {
   campaignChanged: PromoManagementGraphQLErrorKey.CAMPAIGN_CHANGED,
   spinRateLimited: PromoManagementGraphQLErrorKey.SPIN_RATE_LIMITED,
   spinTemporarilyUnavailable: PromoManagementGraphQLErrorKey.SPIN_TEMPORARILY_UNAVAILABLE,
-  /** The server did not answer, or not with errors of its own. */
+  /** The server did not answer, or with an error that is not about the wheel. */
   network: 'NETWORK',
   unknown: 'UNKNOWN',
 } as const;
@@ -45,7 +45,7 @@ export const sectorTitle = ({ title, label }: WheelSector): string => title || l
 export const sectorColor = (sector: WheelSector): string | undefined =>
   sector.sectorColor || sector.color || undefined;
 
-/** The time of a server's text; one that cannot be read is long past. */
+/** The time of a server's text; an invalid one counts as long past. */
 export const timeOf = (text: string | null | undefined): number => parseDate(text)?.getTime() ?? 0;
 
 export const getSpinsAvailable = (state: WheelState | null, now = serverNow()): number =>
@@ -69,7 +69,7 @@ type WheelReading = {
   pendingResult: SpinResult | null;
 };
 
-/** Visitors are always invited. A player who could not load the wheel may open it to try again. */
+/** Visitors are always invited. If the wheel failed to load, a player can open it to try again. */
 export function getWheelEntry(wheel: WheelReading, now = serverNow()): WheelEntry {
   if (!wheel.isAuth) return { visible: true, badgeCount: 0 };
   if (!wheel.loaded && !wheel.loadError) return { visible: false, badgeCount: 0 };

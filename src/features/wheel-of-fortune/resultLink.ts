@@ -2,7 +2,7 @@ import { isHttpUrl } from '@/shared/lib/urls';
 
 export type ResultLink = { kind: 'app'; href: string } | { kind: 'web'; url: string };
 
-/** Where a result's button leads: the application's own link first, else the site's. */
+/** The link of a result's button: the application's own link first, else the site's. */
 export function resolveResultLink(
   appLink: string | null | undefined,
   webLink: string | null | undefined,

@@ -3,8 +3,8 @@ import { serverNow } from '@/shared/session';
 import { type SpinResult, timeOf } from './model';
 
 /**
- * A spin's result is shown once, also when the application ends before the server has heard of it. The mark holds the
- * end of the spin's period, after which nobody asks any more.
+ * A spin's result is shown once, also if the application ends before the server knows. The stored mark contains the
+ * end of the spin's period, after which it is no longer needed.
  */
 const MARKER_PREFIX = 'wheel-result-shown:';
 
@@ -21,6 +21,6 @@ export function rememberResultShown({ spinId, resetAt }: SpinResult, now = serve
 export const wasResultShown = (spinId: string, now = serverNow()): boolean =>
   isLive(`${MARKER_PREFIX}${spinId}`, now);
 
-/** Whether the player may still be shown a result of his that he has not seen. */
+/** Whether a result that the player has not seen may still be shown. */
 export const isResultRestorable = ({ spinId, resetAt }: SpinResult, now = serverNow()): boolean =>
   !wasResultShown(spinId, now) && timeOf(resetAt) > now;

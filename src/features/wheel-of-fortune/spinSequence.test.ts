@@ -12,9 +12,9 @@ type Spin = { spinId: string; wheelId: string; spinDurationMs: number };
 let spins: Map<string, Spin>;
 let shown: Set<string>;
 let player: number;
-/** Begins anew with each session and each start of the application. */
+/** Changes with each session and each start of the application. */
 let epoch: number;
-/** What becomes of the next spin's request. */
+/** Decides what happens to the next spin's request. */
 let network: () => { delay: number; isLost: boolean };
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -86,7 +86,7 @@ test('from the press to the result; nothing can be closed or pressed on the way'
   expect(spins.size).toBe(1);
 });
 
-test('a lost answer: the next press asks for the same spin, unless its period has ended', async () => {
+test('a lost answer: the next press repeats the same spin, unless its period has ended', async () => {
   network = () => ({ delay: 10, isLost: true });
   const press = async () => {
     void modal().startSpin();
@@ -112,7 +112,7 @@ test('a prize whose spin got no answer reaches the balance with its result', asy
   expect(loads()).toBe(before + 1);
 });
 
-test('a late answer leaves the shortest way to the sector, and an animation without an end has one', async () => {
+test('a late answer gets the shortest stop, and an animation that never ends is cut off', async () => {
   network = () => ({ delay: 9_000, isLost: false });
   void modal().startSpin();
   await pass(9_000);
@@ -130,7 +130,7 @@ test('in any order of events each spin is shown once, to its own player, and no 
   const seen: string[] = [];
   let busySince: number | undefined;
 
-  /** What the open sheet does: it shows results, also those that were not seen, and tells the server. */
+  /** The open sheet: shows results, also those not seen before, and reports them to the server. */
   const look = () => {
     const { isOpen, phase, resultSpin, restoreResult, dismissResult } = modal();
     busySince = phase === 'idle' ? undefined : (busySince ?? Date.now());
@@ -155,7 +155,7 @@ test('in any order of events each spin is shown once, to its own player, and no 
     else if (event === 6) modal().open();
     else if (event === 7) modal().close();
     else if (event === 8 && random(5) === 0) {
-      // Half of the time another player signs in, else the application is killed and started again.
+      // Half of the time another player signs in, else the application is killed and restarted.
       player += random(2);
       epoch += 1;
       busySince = undefined;
@@ -164,7 +164,7 @@ test('in any order of events each spin is shown once, to its own player, and no 
     } else await pass([1, 400, 5_000, 20_000][random(4)] ?? 0);
     look();
   }
-  // Whatever is still on its way arrives, and the last player has seen all that he has won.
+  // Everything that was sent has arrived, and the last player has seen all of his prizes.
   network = () => ({ delay: 0, isLost: false });
   modal().open();
   for (let round = 0; round < 4; round++) {

@@ -5,7 +5,7 @@ import { showToastError } from '@/shared/ui';
 import { useWheel } from './useWheel';
 import { useWheelModal } from './useWheelModal';
 
-/** Tells the player of prizes that could not be credited: on their result while it shows, else by a toast. */
+/** Tells the player about prizes that could not be credited: on their result while it is shown, else in a toast. */
 export function useGrantFailures(): void {
   const hasFailures = useWheel(({ grantFailures }) => grantFailures.length > 0);
   const isIdle = useWheelModal(({ phase }) => phase === 'idle');

@@ -24,13 +24,13 @@ import { waitForSpinGrant } from './waitForSpinGrant';
 type WheelFields = {
   campaign: WheelCampaign | null;
   state: WheelState | null;
-  /** The latest spin whose result the server does not know to be shown. */
+  /** The latest spin whose result the server does not yet know to be seen. */
   pendingResult: SpinResult | null;
   /** A load has ended, with or without success. */
   loaded: boolean;
   loading: boolean;
   refreshing: boolean;
-  /** From the press until the wheel stands still. */
+  /** From the press until the wheel has stopped. */
   spinning: boolean;
   loadError: WheelErrorCode | null;
   spins: WheelSpinItem[];
@@ -41,16 +41,16 @@ type WheelFields = {
 };
 
 type Wheel = WheelFields & {
-  /** Forgets everything, answers that are still on their way included. */
+  /** Resets everything and ignores answers that arrive later. */
   reset(): void;
   takeGrantFailures(): string[];
   loadWheel(): Promise<void>;
   refreshWheel(): Promise<void>;
   loadSpins(): Promise<void>;
-  /** Asks for a spin and never fails. The wheel counts as turning until `finishSpin`. */
+  /** Requests a spin. Never rejects. The wheel counts as turning until `finishSpin`. */
   spin(idempotencyKey: string): Promise<{ result: SpinResult } | { error: WheelErrorCode }>;
   finishSpin(): void;
-  /** The player has seen the result: the server and the next start are told. */
+  /** The player has seen the result: tells the server, and stores it for the next start. */
   confirmResultShown(spinId: string): Promise<void>;
 };
 
@@ -86,7 +86,7 @@ export const useWheel = createAppStore<Wheel>((set, get) => {
     return { ...board, pendingResult };
   }
 
-  /** A result that was shown before the last start is not shown again. */
+  /** A result that was shown before a restart is not shown again. */
   function confirmShownBefore() {
     const { pendingResult, confirmResultShown } = get();
     if (pendingResult && wasResultShown(pendingResult.spinId)) void confirmResultShown(pendingResult.spinId);
@@ -144,7 +144,7 @@ export const useWheel = createAppStore<Wheel>((set, get) => {
       const wheel = await readWheel().catch(() => undefined);
       if (!isCurrent()) return;
       set({ refreshing: false });
-      // What a spin has changed meanwhile is newer.
+      // A spin has changed the state meanwhile and is newer.
       if (!wheel || spinsBefore !== spinCount) return;
       set(wheel);
       confirmShownBefore();
@@ -169,7 +169,7 @@ export const useWheel = createAppStore<Wheel>((set, get) => {
       const send = () => requestSpin(campaign.campaignId, idempotencyKey);
       spinCount += 1;
       const spin = spinCount;
-      // Who has given up waiting may have asked again.
+      // The player may have given up waiting and started another spin.
       const isCurrent = () => isSameWheel() && spin === spinCount;
       set({ spinning: true });
       try {
@@ -197,7 +197,7 @@ export const useWheel = createAppStore<Wheel>((set, get) => {
       const { pendingResult } = get();
       if (pendingResult?.spinId !== spinId) return;
       rememberResultShown(pendingResult);
-      // Without the server's word the next load asks again.
+      // If the server doesn't know it, the next load tries again.
       const isKnown = await markResultShown(spinId).catch(() => false);
       if (isKnown && get().pendingResult?.spinId === spinId) set({ pendingResult: null });
     },

@@ -7,7 +7,7 @@ import { useWheel } from './useWheel';
 
 const FOCUS_REFRESH_INTERVAL_MS = 5_000;
 
-/** Keeps the wheel loaded and fresh while its entry is on screen, and tells whether and how the entry shows. */
+/** Loads the wheel and keeps it fresh while its entry is visible. Returns whether and how the entry shows. */
 export function useWheelAvailability(isAuth: boolean): WheelEntry {
   const { campaign, state, pendingResult, loaded, loading, loadError, loadWheel, refreshWheel } = useWheel();
   const refreshedAt = useRef(0);
@@ -30,7 +30,9 @@ export function useWheelAvailability(isAuth: boolean): WheelEntry {
   return getWheelEntry({ isAuth, campaign, state, pendingResult, loaded, loadError });
 }
 
-/** Reads the wheel again when the player's period ends, and a few times more while the server still tells the old one. */
+/**
+ * Reloads the wheel when the player's period ends, and a few times more while the server still returns the old one.
+ */
 export function useWheelResetRefresh(isAuth: boolean): void {
   const resetAt = useWheel(({ state, pendingResult }) => state?.resetAt ?? pendingResult?.resetAt);
   const refreshWheel = useWheel((wheel) => wheel.refreshWheel);

@@ -9,7 +9,7 @@ import { useWheel } from './useWheel';
 
 export type WheelModalScreen = 'wheel' | 'rules' | 'results';
 
-/** `requesting`: the spin has no answer yet; `animating`: the disc is on its way to the sector that the answer names. */
+/** `requesting`: the spin has no answer yet; `animating`: the disc is turning to the sector of the answer. */
 export type WheelModalPhase = 'idle' | 'requesting' | 'animating';
 
 type SpinKey = { text: string; campaignId: string | undefined; resetAt: string | null | undefined };
@@ -21,9 +21,9 @@ type WheelModalFields = {
   activeWheelId: string | null;
   phase: WheelModalPhase;
   pendingSpin: SpinResult | null;
-  /** The result on show. */
+  /** The result that is shown. */
   resultSpin: SpinResult | null;
-  /** Kept where nobody knows whether the server has spun: the same key never gives a second spin. */
+  /** Kept when it is unknown whether the server has spun: the same key never gives a second spin. */
   idempotencyKey: SpinKey | null;
   settleDurationMs: number | null;
 };
@@ -35,22 +35,22 @@ type WheelModalState = WheelModalFields & {
   setScreen(screen: WheelModalScreen): void;
   selectWheel(wheelId: string): void;
   startSpin(): Promise<{ ok: true } | { ok: false; error: WheelErrorCode }>;
-  /** The disc stands still: the result is shown. */
+  /** The disc has stopped: the result is shown. */
   settleSpin(): void;
   /**
-   * Shows a result that the player has not seen: the application ended before, or its answer came late. One that he has
-   * seen, or whose time is over, is only confirmed to the server.
+   * Shows a result that the player has not seen, because the application ended first or the answer came late. One
+   * that he has seen, or that is too old, is only confirmed to the server.
    */
   restoreResult(result: SpinResult): void;
   dismissResult(): void;
 };
 
-/** The shortest way to the sector that still looks like a turning wheel. */
+/** The shortest stop that still looks like a turning wheel. */
 export const MIN_SETTLE_MS = 1_200;
-/** How long a spin waits for its answer, and how long after the press it is over in any case. */
+/** How long a spin waits for its answer, and how long after the press it ends in any case. */
 const ANSWER_PATIENCE_MS = 40_000;
 const LONGEST_SPIN_MS = 57_000;
-/** For an animation that never tells its end. */
+/** For an animation that never reports its end. */
 const SETTLE_GRACE_MS = 2_000;
 
 const closed: WheelModalFields = {
@@ -64,17 +64,17 @@ const closed: WheelModalFields = {
   settleDurationMs: null,
 };
 
-/** What a key belongs to: another campaign or period has spins of its own. */
+/** A key is only valid for one campaign and period, which have spins of their own. */
 function periodNow() {
   const { campaign, state } = useWheel.getState();
   return { campaignId: campaign?.campaignId, resetAt: state?.resetAt };
 }
 
-/** After these the server may have spun, or will with the same key. */
+/** After these errors the server may have spun already, or will with the same key. */
 const isWorthRepeating = (error: WheelErrorCode) =>
   error === WHEEL_ERROR.network || error === WHEEL_ERROR.spinTemporarilyUnavailable;
 
-/** The wheel's sheet: what it shows, and the way from the press to the result. */
+/** The state of the wheel's sheet, from the press to the result. */
 export const useWheelModal = createPlayerStore<WheelModalState>((set, get) => {
   const whenIdle = (change: Partial<WheelModalFields>) => {
     if (get().phase === 'idle') set(change);
@@ -103,7 +103,7 @@ export const useWheelModal = createPlayerStore<WheelModalState>((set, get) => {
 
       const spin = useWheel.getState().spin(idempotencyKey.text);
       const answer = (await withTimeout(spin, ANSWER_PATIENCE_MS)) ?? { error: WHEEL_ERROR.network };
-      // The next player's wheel has not been touched.
+      // The session has changed: the next player's wheel must not be touched.
       if (!isSamePlayer()) return { ok: false, error: WHEEL_ERROR.spinNotAllowed };
       if ('error' in answer) {
         useWheel.getState().finishSpin();

@@ -3,11 +3,11 @@ import { createPlayerStore } from '@/shared/session';
 type WheelOpenRequest = {
   requested: boolean;
   request(): void;
-  /** Whether the wheel was asked for; the answer takes the request up. */
+  /** Returns whether the wheel was requested, and clears the request. */
   consume(): boolean;
 };
 
-/** Somebody wants the wheel to open as soon as it is ready. */
+/** A request to open the wheel as soon as it has loaded. */
 export const useWheelOpenRequest = createPlayerStore<WheelOpenRequest>((set, get) => ({
   requested: false,
   request: () => set({ requested: true }),

@@ -2,7 +2,7 @@ import type { WheelCampaign, WheelState } from './model';
 import { useWheelModal } from './useWheelModal';
 import { getActiveWheel, getEligibleWheelId, getVisibleWheels } from './wheels';
 
-/** The wheels to show, the one that may be turned now, and the one on screen. */
+/** The visible wheels, the one that can be turned now, and the selected one. */
 export function useWheelSelection(campaign: WheelCampaign | null, state: WheelState | null) {
   const chosenId = useWheelModal(({ activeWheelId }) => activeWheelId);
   const wheels = campaign ? getVisibleWheels(campaign, state) : [];

@@ -5,8 +5,8 @@ const INTERVAL_MS = 2_000;
 const MAX_ATTEMPTS = 90;
 
 /**
- * The server credits a prize some time after the spin. Sending the same spin again tells how far it is; the answer is
- * nothing when that takes too long or nobody waits any more.
+ * The server credits a prize some time after the spin. Sending the same spin again returns its status; undefined when
+ * that takes too long or the session has ended.
  */
 export async function waitForSpinGrant(
   resend: () => Promise<SpinResult>,

@@ -64,7 +64,7 @@ test.each([
   expect(getWheelEntry(reading as never)).toEqual({ visible, badgeCount });
 });
 
-test('the standing after a spin beats the answer of a refresh that began before it', async () => {
+test('the state after a spin wins over a refresh that began before it', async () => {
   await wheel().loadWheel();
   let answerBoard = (_: unknown) => {};
   server.WheelBoard = () => new Promise((resolve) => (answerBoard = resolve));
@@ -126,7 +126,7 @@ test('a result that was shown before a restart is confirmed, not shown again', a
   expect(wheel().pendingResult).toBeNull();
 });
 
-test('another player gets nothing of the one before, answers on their way included', async () => {
+test('the next player gets nothing of the previous one, including late answers', async () => {
   const load = wheel().loadWheel();
   useWheelModal.getState().open();
   useWheelOpenRequest.getState().request();
@@ -140,7 +140,7 @@ test.each([
   ['in ten seconds', 10, [11, 16, 21, 26]],
   ['a minute ago', -60, [5, 10, 15]],
   ['in a month', 30 * 86_400, []],
-])('the period ends %s: the wheel is read again at the right times', async (_, seconds, times) => {
+])('the period ends %s: the wheel reloads at the right times', async (_, seconds, times) => {
   server.WheelBoard = {
     wheelCampaign: { campaignId: 'c' },
     wheelState: { ...state, resetAt: after(seconds) },

@@ -6,7 +6,7 @@ import type { TopWinner } from './useTopWinners';
 type Props = {
   win: Pick<TopWinner, 'icon' | 'providerIcon'>;
   width: number;
-  /** The win was pressed, and its game is on its way. */
+  /** The win was pressed, and its game is loading. */
   isOpening: boolean;
 };
 

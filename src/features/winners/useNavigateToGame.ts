@@ -5,7 +5,7 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 
 type Win = { slug?: string | null };
 
-/** Opens the game of a win. It is looked up first: `openingWin` is the one whose press waits for that. */
+/** Opens the game of a win, which has to be looked up first. `openingWin` is the win that is being opened. */
 export function useNavigateToGame<Item extends Win>() {
   const navigation = useNavigation();
   const isOpening = useRef(false);
@@ -22,10 +22,10 @@ export function useNavigateToGame<Item extends Win>() {
     });
     isOpening.current = false;
     setOpeningWin(undefined);
-    // A late answer moves nobody who is somewhere else by now.
+    // The player has left the screen meanwhile.
     if (!navigation.isFocused()) return;
     if (game) playGame(game);
-    // The game's own page looks for it again, and says what is wrong.
+    // The game's own page looks it up again and shows the error.
     else openGamePage(slug);
   };
 

@@ -9,7 +9,7 @@ const TOP_WINNERS_LIMIT = 30;
 
 type Filter = Pick<VariablesOf<typeof TopWinnersDocument>, 'categorySlugs' | 'mode'>;
 
-/** The latest wins, asked for each time that the pane is shown. */
+/** The latest wins, reloaded each time the pane is shown. */
 export function useTopWinners({ categorySlugs, mode }: Filter) {
   const { data, loading, error, refetch } = useQuery(TopWinnersDocument, {
     variables: { categorySlugs, limit: TOP_WINNERS_LIMIT, mode: mode ?? undefined },

@@ -16,11 +16,11 @@ const WINNERS_MIN_POLL_INTERVAL_SECONDS = 10;
 type Filter = {
   mode: WinnersTableMode;
   categorySlugs?: string[];
-  /** Seconds between two looks, as an editor has set them. */
+  /** Polling interval in seconds, from the CMS. */
   updateInterval?: number | null;
 };
 
-/** Wins that the server lists in one of its ways, asked for again and again while somebody may look at them. */
+/** One of the server's lists of wins, polled while it may be visible. */
 export function useWinnersTable({ mode, categorySlugs, updateInterval }: Filter) {
   const period = getEffectiveWinnersUpdateInterval(updateInterval);
   const skipPollAttempt = useShouldSkipWinnersPolling();
@@ -40,12 +40,12 @@ export function useWinnersTable({ mode, categorySlugs, updateInterval }: Filter)
   };
 }
 
-/** The seconds between two looks; none for a table that stands still. */
+/** The polling interval in seconds; undefined for a table that is not polled. */
 function getEffectiveWinnersUpdateInterval(seconds: number | null | undefined): number | undefined {
   return seconds ? Math.max(seconds, WINNERS_MIN_POLL_INTERVAL_SECONDS) : undefined;
 }
 
-/** Nobody looks at an application in the background, and without a network there is nobody to ask. */
+/** No polling in the background or without a network. */
 function useShouldSkipWinnersPolling(): () => boolean {
   const [watch] = useState(() => {
     let isCutOff = false;

@@ -30,7 +30,7 @@ test.each([
   [0, undefined],
   [3, 10],
   [45, 45],
-])('a table that is to look every %s seconds tells the server %s', async (updateInterval, told) => {
+])('a table with an interval of %s seconds sends %s to the server', async (updateInterval, told) => {
   await renderScreen({ Table }, { params: { updateInterval } });
   await screen.findAllByTestId('winners.table.row');
   expect(server.sentOf('WinnersTable')).toEqual([
@@ -54,7 +54,7 @@ test('two quick presses open one game; one that cannot be looked up opens its pa
   expect(opened()[1]?.[1]).toMatchObject({ params: { screen: 'GameScreen', initial: false } });
 });
 
-test('a game that is found late moves nobody who has gone on', async () => {
+test('a game that is found late does not open for a player who has left', async () => {
   await renderScreen({ Table, Elsewhere });
   const [row] = await screen.findAllByTestId('winners.table.row');
   if (row) fireEvent.press(row);
@@ -64,7 +64,7 @@ test('a game that is found late moves nobody who has gone on', async () => {
   expect(opened()).toHaveLength(0);
 });
 
-test('wins that could not be loaded can be asked for again', async () => {
+test('wins that failed to load can be retried', async () => {
   server.setSituation('fails:TopWinners');
   await renderScreen({ WinnersPane });
   const retry = await screen.findByTestId('winners.pane.failed.retry');

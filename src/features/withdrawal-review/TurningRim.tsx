@@ -13,7 +13,7 @@ import { COLORS, Gradient } from '@/shared/ui';
 
 const { colors, locations } = COLORS.Gradient.WithdrawalButton;
 
-/** A gradient larger than the button, so that it covers it at every angle. It rests on screens that nobody sees. */
+/** A gradient larger than the button, so that it covers it at every angle. It stops on hidden screens. */
 export function TurningRim() {
   const angle = useSharedValue(0);
   useFocusEffect(

@@ -4,7 +4,7 @@ import { TurningRim } from './TurningRim';
 
 type Props = { count: number; accessibilityLabel: string; isOpen: boolean; onPress: () => void };
 
-/** A wallet with the number of withdrawals; its rim turns until somebody looks. */
+/** A wallet with the number of withdrawals; its rim turns until the player opens it. */
 export function WithdrawalReviewButton({ count, accessibilityLabel, isOpen, onPress }: Props) {
   return (
     <View>

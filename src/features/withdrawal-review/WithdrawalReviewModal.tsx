@@ -15,7 +15,7 @@ type Props = {
   onContinue: () => void;
 };
 
-/** Drops down from the header: how much can still be taken back, and the way there. */
+/** Opens below the header: how much can still be cancelled, and a link there. */
 export function WithdrawalReviewModal({
   isVisible,
   count,

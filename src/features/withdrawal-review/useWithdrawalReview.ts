@@ -6,22 +6,22 @@ import { useAuth } from '@/entities/session';
 import { useCancellableWithdrawals } from '@/entities/withdrawals';
 import { useOnAppReturn } from '@/shared/lib/useOnAppReturn';
 
-/** Reminds a player of withdrawals that he can still take back. Each header has its own and opens it by itself. */
+/** Reminds a player of withdrawals that he can still cancel. Each header has its own and opens it by itself. */
 export function useWithdrawalReview() {
   const isSignedIn = useAuth((state) => state.ready && state.isAuth);
   const { popUpConfiguration } = usePopUpConfiguration();
   const isAsked = isSignedIn && popUpConfiguration?.withdrawalPopUp?.enabled === true;
   const { count, totalAmount, currency, refetch } = useCancellableWithdrawals({ skip: !isAsked });
-  // The casino pays them out, and another phone may have taken them back.
+  // They may have been paid, or cancelled on another phone.
   const refresh = () => void (isAsked && refetch().catch(() => {}));
   useOnAppReturn(refresh);
   const { isDuplicate } = useKycDuplicate();
   const canShow = isAsked && count > 0 && !isDuplicate;
 
   const [isOpen, setIsOpen] = useState(false);
-  // It stays shut when there is something to show again.
+  // It stays closed when there is something to show again.
   if (isOpen && !canShow) setIsOpen(false);
-  // A link or a notification may open another screen meanwhile: it does not belong over that one.
+  // A link or a notification may open another screen meanwhile, which this must not cover.
   useFocusEffect(useCallback(() => () => setIsOpen(false), []));
 
   return {

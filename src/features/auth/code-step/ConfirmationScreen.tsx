@@ -15,9 +15,9 @@ type Props = {
   attempt: Pick<AuthAttempt, 'isLoading' | 'error' | 'clearError' | 'selfExclusionDetails' | 'returnToForm'>;
   /** How the first code was asked for; the next ones are asked for in the same way. */
   request: OtpRequest;
-  /** Fails with the text to show. */
+  /** Rejects with the text to show. */
   onSubmit: (code: string) => Promise<void>;
-  /** The contact turned out to be somebody's. */
+  /** The contact already has an account. */
   onContactCollision?: (failure: unknown) => void;
   testID: string;
 };
@@ -44,7 +44,7 @@ export function ConfirmationScreen(props: Props) {
       return true;
     } catch (failure) {
       if (!onContactCollision || !isContactCollisionError(failure)) throw failure;
-      // Who has gone back no longer waits for this code.
+      // A player who has gone back no longer waits for this code.
       if (isOpen.current) onContactCollision(failure);
       return false;
     }

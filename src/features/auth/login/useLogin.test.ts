@@ -46,7 +46,7 @@ test('a password signs in, with one request however often the player presses', a
   expect(sandbox.sentOf('Login')).toEqual([{ email: player.source, password, deviceId: expect.any(String) }]);
 });
 
-test('who leaves the sign-in while its request runs is not signed in by the answer', async () => {
+test('leaving the sign-in during its request cancels it', async () => {
   const login = await startHook(useLogin);
   let attempt: Promise<void> | undefined;
   act(() => {
@@ -91,7 +91,7 @@ test('a code signs in, after a wrong and an expired one', async () => {
   expect(await refusalOf(login, '9999')).toBe('Incorrect code');
   expect(await refusalOf(login, '0000')).toBe('The code has expired. Please request a new one');
   sandbox.answer({ LoginWithOtp: lostNetwork });
-  // Nobody has judged the code: it can be sent again as it is.
+  // The server has not checked the code: it can be sent again as it is.
   expect(await refusalOf(login, '1234')).toBeUndefined();
   sandbox.answer({ LoginWithOtp: serverFault });
   expect(await refusalOf(login, '1234')).toBeUndefined();

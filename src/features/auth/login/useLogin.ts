@@ -38,7 +38,7 @@ export function useLogin() {
         }
       }),
 
-    /** Fails with the text that the code step shows. */
+    /** Rejects with the text that the code step shows. */
     verifyOtpAndLogin: (request: OtpRequest, code: string) =>
       submit(request, async () => {
         try {

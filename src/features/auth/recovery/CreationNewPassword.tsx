@@ -40,7 +40,7 @@ export function CreationNewPassword({ form, recovery, recipient, mode, onCancel 
   const { code, isLoading } = recovery;
   const isDisabled = !isValid || code.length !== CODE_LENGTH || recovery.hasSubmitError || isLoading;
 
-  // A repetition that was right may no longer be.
+  // The repeated password may no longer match.
   useFieldEdits(form, ['newPassword'], () => {
     if (getValues('repeatPassword')) void trigger('repeatPassword');
   });

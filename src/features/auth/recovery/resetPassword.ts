@@ -9,10 +9,10 @@ import {
 } from '../api/passwordRecovery.federated';
 import type { Contact } from '../contact';
 
-/** The server wants both; the one that the player has not given is empty. */
+/** The server requires both; the one that the player has not given is empty. */
 const contactsOf = ({ method, source }: Contact) => ({ email: '', phone: '', [method]: source });
 
-/** Has the server send a code that resets a password, with the proof that a player's own phone asks for it. */
+/** Requests a code that resets a password, with proof of a real player's phone. */
 export function useRequestResetCode() {
   const runVerified = useVerifiedOperation();
   return (contact: Contact, deliveryMethod: OtpDeliveryMethod | undefined): Promise<void> =>
@@ -31,6 +31,6 @@ export async function resetPassword(contact: Contact, code: string, password: st
     mutation: CompleteResetPasswordCodeDocument,
     variables: { ...contactsOf(contact), code, password },
   });
-  // A refusal without a reason is one of the code.
+  // A refusal without a reason is about the code.
   if (data?.completeResetPassword?.success === false) throw new RefusedError(t('errors:incorrectCode'));
 }

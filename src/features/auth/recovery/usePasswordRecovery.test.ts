@@ -95,14 +95,17 @@ test.each([
     true,
   ],
   ['a lost network', '1234', { CompleteResetPasswordCode: lostNetwork }, /^Something went wrong/, false],
-])('%s changes no password, and the next attempt may', async (_, code, answers, text, hasSubmitError) => {
-  const submit = await startCodeStep();
-  sandbox.answer(answers);
-  expect(await submit(code)).toMatchObject({ isSuccessful: false, hasSubmitError, isLoading: false });
-  dismissToast(text);
-  sandbox.answer({});
-  expect(await submit('1234')).toMatchObject({ isSuccessful: true });
-});
+])(
+  '%s changes no password, and the next attempt is possible',
+  async (_, code, answers, text, hasSubmitError) => {
+    const submit = await startCodeStep();
+    sandbox.answer(answers);
+    expect(await submit(code)).toMatchObject({ isSuccessful: false, hasSubmitError, isLoading: false });
+    dismissToast(text);
+    sandbox.answer({});
+    expect(await submit('1234')).toMatchObject({ isSuccessful: true });
+  },
+);
 
 test('each press sends one request, and none without a contact', async () => {
   const recovery = await start('');
@@ -118,7 +121,7 @@ test('each press sends one request, and none without a contact', async () => {
   expect(sandbox.sentOf('CompleteResetPasswordCode')).toHaveLength(1);
 });
 
-test('who leaves begins anew, also when his code comes later', async () => {
+test('leaving starts over, even if the code arrives later', async () => {
   const recovery = await start(player);
   await act(() => recovery().sendConfirmCodeHandler());
   act(() => recovery().startOver());
@@ -134,7 +137,7 @@ test('who leaves begins anew, also when his code comes later', async () => {
   expect(recovery()).toMatchObject({ recipient: undefined, isActive: false, isLoading: false });
 });
 
-test('a code that could not be sent again is told of, leaves the last one valid, and keeps its channel', async () => {
+test('a code that could not be sent again shows an error, and keeps the last one and its channel', async () => {
   sandbox.setCountry('CO');
   const recovery = await start('+573001234561', 'phone');
   await act(() => recovery().sendConfirmCodeHandler());

@@ -26,7 +26,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
   const { submit, isLoading, error, isRefused, selfExclusionDetails, showError, clearError } =
     useAuthAttempt();
   const requestCode = useRequestResetCode();
-  /** Whom the code was sent to; the code step stands for as long as there is one. */
+  /** Whom the code was sent to; the code step shows while this is set. */
   const [recipient, setRecipient] = useState<Contact>();
   const [code, setCode] = useState('');
   const [isActive, setIsActive] = useState(false);
@@ -60,7 +60,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
         const isExcluded = getGraphQLErrorKey(failure) === SELF_EXCLUSION_ERROR;
         const problem = isExcluded ? SELF_EXCLUSION_ERROR : mapSendConfirmationError(failure, contact.method);
         showError(problem, failure);
-        // The code step has no place for it.
+        // The code step has no error line for it.
         if (recipient) toast(problem);
       }
     });
@@ -113,7 +113,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
       });
     },
 
-    /** For a player who leaves the screen: nothing that he typed stays behind. */
+    /** For a player who leaves the screen: clears everything that he typed. */
     startOver: () => {
       form.reset();
       clearError();

@@ -5,7 +5,6 @@ import { registrationBannerPicture } from '@/shared/ui/images';
 
 type Props = NonNullable<RemoteAppConfig['registrationBanner']>;
 
-/** What awaits a new player. */
 export function RegistrationBanner({ title, subtitle, text, image }: Props) {
   const url = image?.url?.trim();
   return (

@@ -6,7 +6,7 @@ import { useTranslation } from '@/shared/i18n';
 import type { ContactFieldMode } from '@/shared/lib/contact';
 import { ErrorBlock, TextLink } from '@/shared/ui';
 
-/** The contact may be somebody's already, perhaps the player's own from earlier. */
+/** The contact may have an account already, perhaps the player's own from earlier. */
 export function RegistrationContactError({
   dualContact,
   mode,

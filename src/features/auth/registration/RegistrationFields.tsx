@@ -30,7 +30,7 @@ export function RegistrationFields({ control, mode, isDual, isOTP, passwordPolic
 
   const contactField = {
     control,
-    // Keeps the line of the error: the fields below do not move.
+    // Reserves the error line, so that the fields below don't move.
     footer: ' ',
     showClearBtn: true,
     onFocus() {
@@ -41,7 +41,7 @@ export function RegistrationFields({ control, mode, isDual, isOTP, passwordPolic
   const last = isOTP
     ? ({ returnKeyType: 'go', onSubmitEditing: submit } as const)
     : ({
-        // What a password manager keeps the password with.
+        // Password managers store the password under this name.
         autoComplete: 'username',
         returnKeyType: 'next',
         submitBehavior: 'submit',

@@ -45,7 +45,7 @@ function fillIn() {
 }
 
 test.each(['no JSON', '{}', '[{"id":"terms","enabled":true}]'])(
-  'nobody registers without having seen the agreements: %s',
+  'nobody can register without having seen the agreements: %s',
   async (agreements) => {
     await open('PL', agreements);
     fillIn();
@@ -59,7 +59,7 @@ test.each(['no JSON', '{}', '[{"id":"terms","enabled":true}]'])(
   },
 );
 
-test('agreements that the server could not read are no missing ones', async () => {
+test('agreements that the server could not read do not count as none', async () => {
   sandbox.setSituation(
     ['GetAppConfig', 'GetRegistrationAgreements'].map((name) => `gap:${name}=registrationAgreements`).join(),
   );
@@ -74,7 +74,7 @@ test('agreements that the server could not read are no missing ones', async () =
   await waitFor(() => expect(signUp()).toBeEnabled());
 });
 
-test('what is required must be ticked, whatever its name; the rest may be left', async () => {
+test('required agreements must be ticked, the others need not be', async () => {
   const agreement = (id: unknown, more: object) => ({
     id,
     text: '<p>I&nbsp;agree &amp; <b>play</b></p>',
@@ -98,7 +98,7 @@ test('what is required must be ticked, whatever its name; the rest may be left',
   expect(signUp()).toBeDisabled();
 });
 
-test('the code step outlives a configuration that loads anew, and leads back to what was typed', async () => {
+test('a reloaded configuration keeps the code step, and going back keeps what was typed', async () => {
   await open('RS');
   fillIn();
   fireEvent.press(field('agreement.terms.checkbox'));
@@ -133,7 +133,7 @@ test('a code that is refused after the player has gone back does not disturb the
   fireEvent.press(field('confirmation.timer.resend.link'));
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await waitFor(() => expect(sandbox.sentOf('RequestRegistrationOtp')).toHaveLength(2));
-  // Until the answer has gone its whole way.
+  // Until the answer has been handled.
   await act(() => new Promise((resolve) => setImmediate(resolve)));
   expect(screen.queryByTestId('auth.register.recoverAccess.link')).toBeNull();
 });

@@ -3,7 +3,7 @@ export type RegistrationAgreement = {
   /** HTML */
   text: string;
   enabled?: boolean;
-  /** Without its tick nobody registers. */
+  /** Must be ticked to register. */
   required?: boolean;
   /** How its box is ticked at first. */
   defaultState?: boolean;
@@ -15,8 +15,8 @@ const isAgreement = (item: unknown): item is RegistrationAgreement => {
 };
 
 /**
- * The agreements of the market that a new player is shown; nothing when one of them cannot be read: nobody may register
- * without having seen what he agrees to.
+ * The agreements that a new player is shown; undefined when one of them cannot be read, because nobody may register
+ * without having seen them all.
  */
 export function readAgreements(json: string | null | undefined): RegistrationAgreement[] | undefined {
   if (!json) return [];

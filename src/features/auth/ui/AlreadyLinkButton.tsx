@@ -5,7 +5,7 @@ import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS, TextLink, Typography } from '@/shared/ui';
 
-/** From the login ("auth") to the registration or back. Neither stays beneath the other. */
+/** Links from the login ("auth") to the registration or back. It replaces the screen. */
 export function AlreadyLinkButton({ type }: { type: 'auth' | 'registration' }) {
   const { t } = useTranslation(['authScreen', 'registrationScreen']);
   const { popTo } = useNavigation<NativeStackNavigationProp<AuthStackParamList>>();

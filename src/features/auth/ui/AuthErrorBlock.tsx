@@ -14,7 +14,7 @@ type Props = {
 const isHelpless = (text: string): boolean =>
   [t('errors:smthWentWrong'), t('errors:userNotFoundEmail'), t('errors:userNotFoundPhone')].includes(text);
 
-/** Why the player did not get in, in place of a form's error line. */
+/** Why the sign-in or registration failed, in place of a form's error line. */
 export function AuthErrorBlock({ error, selfExclusionDetails, contactSupport = true }: Props) {
   if (!error) return null;
   if (error === SELF_EXCLUSION_ERROR) return <SelfExclusionErrorBlock details={selfExclusionDetails} />;

@@ -13,10 +13,7 @@ type Props = {
   children: ReactNode;
 };
 
-/**
- * Waits for the market's rules. Once they were there the screen stays: a configuration that loads anew must not take
- * a running code step away.
- */
+/** Waits for the configuration. Once the screen is there it stays: a reload must not close a running code step. */
 export function ConfigurationGate({ title, textLines, children }: Props) {
   const { t } = useTranslation('sportScreen');
   const { config, loading, error, refetch } = useAppConfig();

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, Panel, Skeleton, SkeletonItem } from '@/shared/ui';
 
-/** A sign-in form whose market is not known yet: the switch of types over the card with its fields. */
+/** Placeholder of a sign-in form: the switch of types over the card with its fields. */
 export const FormSkeleton = ({ textLines }: { textLines: number }) => (
   <View style={styles.column}>
     <Skeleton height={40} borderRadius={20} style={styles.switch}>

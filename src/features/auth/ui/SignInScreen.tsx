@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Screen } from '@/shared/ui';
 
-/** A form at the entrance: its back arrow leaves the sign-in altogether. */
+/** The frame of the sign-in forms: its back arrow leaves the sign-in altogether. */
 export function SignInScreen({ title, children }: { title: string; children: ReactNode }) {
   const navigation = useNavigation();
   return <Screen header={{ title, goBack: () => navigation.getParent()?.goBack() }}>{children}</Screen>;

@@ -3,7 +3,10 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { SwitchSelector } from '@/shared/ui';
 
-/** The way in that the player has chosen; the market's first one until then, and when the market drops his. */
+/**
+ * The chosen type of sign-in: the market's first one until the player has chosen, and when his choice is no longer
+ * offered.
+ */
 export function useChosenType(types: readonly string[]) {
   const [chosen, setType] = useState<string>();
   const type = chosen && types.includes(chosen) ? chosen : (types[0] ?? 'password');
@@ -23,7 +26,7 @@ export function TypeSwitch({ types, type, onChange, testID }: Props) {
   if (types.length < 2) return null;
   return (
     <SwitchSelector
-      // It keeps its own position: a market that offers something else begins anew.
+      // It keeps its own position, so other types need a new one.
       key={types.join()}
       states={types.map((value) => ({ value, title: value === 'otp' ? t('otp') : t('password') }))}
       initialStateIndex={types.indexOf(type)}

@@ -41,7 +41,9 @@ export const hasProfileValue = (value: string): boolean => value.trim() !== '';
 export const isProfileComplete = (profile: KnownProfile | null | undefined): boolean =>
   Object.values(buildCompleteProfilePrefill(profile)).every(hasProfileValue);
 
-/** What the player has entered, as its rules have judged it; what the casino knows already is not sent. */
+/**
+ * The values that the player has entered, as the rules have cleaned them. What the casino knows already is not sent.
+ */
 export function buildUpdatePersonalInformationInput(
   values: CompleteProfileValues,
   lockedFields: ReadonlySet<CompleteProfileName>,

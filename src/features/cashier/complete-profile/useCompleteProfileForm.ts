@@ -14,7 +14,7 @@ import {
   isProfileComplete,
 } from './profileFields';
 
-/** The form that completes a profile. It is done when the profile that the server has is complete. */
+/** The form that completes a profile. It is done when the server's profile is complete. */
 export function useCompleteProfileForm() {
   const { t } = useTranslation('completeProfile');
   const profile = useProfile((state) => state.profile);
@@ -34,7 +34,7 @@ export function useCompleteProfileForm() {
   });
   const resolvedCountryCode = useWatch({ control: form.control, name: 'country' }) || marketCountry;
 
-  /** What the server has taken already: the same is not sent twice, a correction is. */
+  /** What the server has saved already, so that only corrections are sent again. */
   const stored = useRef('');
   async function store(values: CompleteProfileValues): Promise<void> {
     const input = buildUpdatePersonalInformationInput(values, disabledFields);
@@ -47,7 +47,7 @@ export function useCompleteProfileForm() {
 
   const send = async (values: CompleteProfileValues) => {
     const outcome = await submit(async () => {
-      // After a lost answer the profile itself tells whether the server has taken it.
+      // After a lost answer the profile itself shows whether the server has saved it.
       await store(values).catch((failure) => {
         if (isRefusal(failure)) throw failure;
       });

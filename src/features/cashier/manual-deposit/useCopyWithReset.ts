@@ -25,7 +25,7 @@ export function useCopyWithReset() {
   };
 }
 
-/** A timer that rests while nobody looks. */
+/** A timeout that can be paused. */
 function createMark(end: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let startedAt = 0;

@@ -1,7 +1,8 @@
 /**
- * Whatever gets lost, comes late, starts anew or is pressed twice: each press makes at most one withdrawal, a success is
- * shown only when the casino has it, a failure only when it has not, and otherwise the screens say that they do not
- * know, until the player can see his withdrawal. `ORDERS=1000` tries more orders than each test run has time for.
+ * Random orders of lost and late answers, restarts and double presses. Each press makes at most one withdrawal, a
+ * success is shown only when the casino has it, a failure only when it has not, and otherwise the screens say that
+ * they don't know, until the player can see his withdrawal. `ORDERS=1000` tries more orders than each test run has
+ * time for.
  */
 import '@test/orders';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
@@ -17,7 +18,7 @@ import { ProfileStackRoutes } from '@/navigation/routes';
 import { UnsureNotice } from './request/UnsureNotice';
 import { useWithdrawalsOnTheirWay } from './request/useUnsureWithdrawals';
 
-// The fields have tests of their own. Equal amounts are the hardest to tell apart.
+// The fields have tests of their own. Equal amounts are the hardest case.
 jest.mock('@/features/payment-form/PaymentForm', () => ({
   PaymentForm: ({ form }: { form: { setValue(name: string, value: string): void } }) => {
     const { setValue } = form;
@@ -62,12 +63,12 @@ async function start(situation?: string) {
   let presses = 0;
   let told = '';
   let successes = 0;
-  /** What the ledger held when the player pressed last. */
+  /** The ledger at the player's last press. */
   let before = 0;
-  /** Requests of whose answer this player has heard nothing, and the withdrawals that the casino has made of them. */
+  /** Requests whose answers this player did not get, and the withdrawals that the casino has made of them. */
   let unheard = 0;
   let made: Withdrawal[] = [];
-  /** Requests of the players before him that still wait for their fate. */
+  /** Requests of earlier players that the test has not decided yet. */
   let foreign = 0;
 
   const withdrawals = () => world.ledger().filter(({ flow }) => flow === 'withdrawal');
@@ -96,7 +97,10 @@ async function start(situation?: string) {
   await signIn();
   let app = await open();
 
-  /** A closed application does nothing more: here what it had begun would go on, so it runs out without a network. */
+  /**
+   * A closed application does nothing more. Here its code would keep running, so it is left to finish without a
+   * network.
+   */
   async function endApp(fate: Fate) {
     await app.unmountAsync();
     // Nobody hears the answers.
@@ -151,8 +155,8 @@ async function start(situation?: string) {
       if (now === FAILURE && told !== FAILURE) expect(count).toBe(before);
       told = now;
 
-      // Who is told that nobody knows is not asked for another one. Whoever asks for it all the same reads of each
-      // request that he can find nowhere.
+      // A player who reads "we don't know" is not offered another withdrawal. If he asks for one all the same, he
+      // sees every request that is in no list.
       if (screen.queryByTestId('withdrawal.unsure')) expect(canPress()).toBe(false);
       if (canPress()) expect(countUnsure()).toBeGreaterThanOrEqual(unheard - made.filter(isListed).length);
     },
@@ -219,7 +223,7 @@ test('an application that was closed before the answer does not ask for the with
   await player.close();
 });
 
-test('a withdrawal that the list has late is not taken for the next one, which never arrived', async () => {
+test('a withdrawal that the list shows late is not taken for the next one, which never arrived', async () => {
   const player = await start(LATE);
   for (const fate of ['answered', 'cut'] as const) {
     await player.go(ProfileStackRoutes.WithdrawalRequest);
@@ -232,13 +236,13 @@ test('a withdrawal that the list has late is not taken for the next one, which n
       player.check();
     }
   }
-  // Of the first he has read that it is on its way; of the second nobody knows.
+  // He has read that the first is on its way; of the second nobody knows.
   expect(player.successes()).toBe(1);
   expect(screen.queryByTestId('withdrawal.unsure')).toBeTruthy();
   await player.close();
 });
 
-test('money is honest in every order', async () => {
+test('withdrawals are reported correctly in every order of events', async () => {
   let successes = 0;
   await fc.assert(
     fc.asyncProperty(
@@ -263,6 +267,6 @@ test('money is honest in every order', async () => {
     ),
     { numRuns: ORDERS },
   );
-  // The orders did something.
+  // Most orders must reach a withdrawal, or the test proves nothing.
   expect(successes).toBeGreaterThan(ORDERS / 10);
 }, 1_800_000);

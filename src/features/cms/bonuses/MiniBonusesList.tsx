@@ -10,12 +10,12 @@ import { PromoModal, usePromoDetails } from '@/features/promo';
 import { useTranslation } from '@/shared/i18n';
 import { BonusStrip } from './BonusStrip';
 
-/** The bonuses that an editor wants in sight, on small cards. */
+/** Bonuses that are marked for the home, on small cards. */
 export function MiniBonusesList() {
   const { t } = useTranslation();
   const { combinedBonuses, activeUserBonuses, loading } = useHomeBonuses();
   const details = usePromoDetails(activeUserBonuses);
-  // What a player reads stays open, also when the list behind it empties.
+  // Open details stay open, even when the list behind them becomes empty.
   const isOpen = !!details.item;
   if (loading && !isOpen) return <MiniBonusesPlaceholder />;
   const items = combinedBonuses.filter(isMiniBonusVisible);
@@ -39,7 +39,7 @@ export function MiniBonusesList() {
   );
 }
 
-/** With the strip's own space below, so that nothing moves when it comes. */
+/** With the strip's own space below, so that nothing moves when it appears. */
 export const MiniBonusesPlaceholder = () => (
   <View style={styles.placeholder}>
     <MiniBonusesListSkeleton />

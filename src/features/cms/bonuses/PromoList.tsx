@@ -10,7 +10,7 @@ export function PromoList() {
   const { t } = useTranslation('promo');
   const { combinedBonuses, activeUserBonuses, loading } = useHomeBonuses();
   const details = usePromoDetails(activeUserBonuses);
-  // What a player reads stays open, also when the list behind it empties.
+  // Open details stay open, even when the list behind them becomes empty.
   const isOpen = !!details.item;
   if (loading && !isOpen) return <PromoListSkeleton />;
   if (combinedBonuses.length === 0 && !isOpen) return null;

@@ -10,7 +10,7 @@ type Props = {
   cards: Card[];
   title?: string | null;
   cardType?: string | null;
-  /** Whether the cards advance by themselves: only while somebody sees them. */
+  /** Whether the cards advance by themselves: only while they are visible. */
   isActive?: boolean;
 };
 

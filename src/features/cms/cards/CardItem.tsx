@@ -9,7 +9,7 @@ import { parseLinearGradient } from './parseLinearGradient';
 type Props = {
   card: Card;
   tabIndex?: 0 | -1;
-  /** As high as its neighbours. It grows with its words: none of them may be an offer's condition that is cut. */
+  /** As high as its neighbours. It grows with its text and is never cut, because that may be an offer's condition. */
   minHeight?: number;
   onLayout?: (event: LayoutChangeEvent) => void;
 };

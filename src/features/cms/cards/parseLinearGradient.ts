@@ -2,7 +2,7 @@ type Gradient = { angle: number; colors: string[]; locations?: number[] };
 
 const GRADIENT = /^linear-gradient\((.*)\)$/is;
 const ANGLE = /^(-?\d+(?:\.\d+)?|\.\d+)deg$/i;
-/** A colour and where it stands, in percent. */
+/** A colour and its position in percent. */
 const STOP = /^(.*)\s(-?\d+(?:\.\d+)?|\.\d+)%$/s;
 
 /** Parts a text at the commas that stand outside brackets. */
@@ -18,7 +18,7 @@ function splitArguments(text: string): string[] {
   return parts.map((part) => part.trim()).filter(Boolean);
 }
 
-/** Reads a gradient as editors write it, in the words of CSS; null for anything else. */
+/** Parses a CSS gradient as editors write it; null for anything else. */
 export function parseLinearGradient(text?: string | null): Gradient | null {
   const inside = text?.trim().match(GRADIENT)?.[1];
   if (inside === undefined) return null;

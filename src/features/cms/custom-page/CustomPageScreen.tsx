@@ -7,7 +7,7 @@ import { EmptyComponent, Screen } from '@/shared/ui';
 import { CustomPageWebView } from './CustomPageWebView';
 import { useCmsCustomPageHtml } from './useCmsCustomPageHtml';
 
-/** A page that editors have written themselves, under a route of its own. */
+/** A page that editors have written as HTML, under a route of its own. */
 export function CustomPageScreen() {
   const { route } = useRoute<RouteProp<MainStackParamList, typeof MainStackRoutes.CustomPage>>().params;
   const { t } = useTranslation('helpCenter');

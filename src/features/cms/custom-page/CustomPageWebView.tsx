@@ -11,7 +11,7 @@ type Props = {
   onOpenDeeplink: (url: string) => void;
 };
 
-/** The page itself. It stays where it is: each of its links opens above it, or outside after a press. */
+/** The page itself never navigates: its links open above it, or outside after a press. */
 export function CustomPageWebView({ html, onOpenWebUrl, onOpenDeeplink }: Props) {
   const { touches, mayOpen } = usePagePress();
   const open = (url: string) => {

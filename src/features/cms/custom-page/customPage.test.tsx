@@ -28,7 +28,7 @@ test('only the blocks of editors make the page, in their order', () => {
   expect(collapseCustomBlocksHtml(sections)).toBe('abc');
 });
 
-test('a page stays where it is, and nothing leaves the application without a press', async () => {
+test('the page itself never navigates, and links open outside only after a press', async () => {
   await open('/terms');
   const page = await screen.findByTestId('customPage.page');
   const asks = (url: string, isTopFrame = true) =>
@@ -47,7 +47,7 @@ test('a page stays where it is, and nothing leaves the application without a pre
   expect(await screen.findByText('web page')).toBeTruthy();
 });
 
-test('a page that could not be loaded is no missing page', async () => {
+test('a page that failed to load does not count as missing', async () => {
   server.setSituation('fails:CmsCustomPage');
   await open('/terms');
   const retry = await screen.findByTestId('customPage.error.retry');

@@ -13,7 +13,7 @@ export const collapseCustomBlocksHtml = (sections: readonly (Section | null)[] |
     .map(({ content }) => content ?? '')
     .join('');
 
-/** With a base address a link to a place in the page itself would lead to the site. */
+/** With a base address, links to an anchor in the page itself would open the site. */
 const SCROLL_TO_ANCHORS = `document.addEventListener('click', (event) => {
   const anchor = event.target.closest('a[href^="#"]')?.getAttribute('href').slice(1);
   if (anchor === undefined) return;

@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { CmsCustomPageDocument } from '@/entities/cms';
 import { collapseCustomBlocksHtml } from './customPageHtml';
 
-/** A page that editors have written themselves, asked for anew each time that it opens. */
+/** The HTML of a page that editors have written; requested each time that it opens. */
 export function useCmsCustomPageHtml(route: string) {
   const { data, loading, error, refetch } = useQuery(CmsCustomPageDocument, {
     variables: { route },

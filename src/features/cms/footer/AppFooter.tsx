@@ -12,7 +12,7 @@ export function AppFooter() {
   const items = useAppFooter();
   if (items.length === 0) return null;
   const named = (name: string) => items.find((item) => item.name === name);
-  // Copyright and licence stand side by side, where the first of them has its place.
+  // Copyright and licence are one block, at the place of the first of them.
   const firstLegal = items.find(isLegal);
   const blocks = items.filter((item) => !isLegal(item) || item === firstLegal);
   const keys = listKeys(blocks.map(({ id }) => id));

@@ -7,7 +7,7 @@ import { isLicenceId } from './zovorozSeal';
 
 type Props = { copyrightItem: AppFooterItem | undefined; hasLicense: boolean };
 
-/** Whose site it is, beside the seal of the licence that it runs on. */
+/** The copyright beside the seal of the licence. */
 export function CopyrightLicenseBlock({ copyrightItem, hasLicense }: Props) {
   const licenceId = useAppConfig().config?.zovoroz?.zovorozId;
   const seal = hasLicense && isLicenceId(licenceId) && <ZovorozLicenseBadge licenceId={licenceId} />;

@@ -5,7 +5,7 @@ import { links } from '@/shared/platform/links';
 import { PressableOpacity } from '@/shared/ui';
 import { fetchZovorozSealData, type SealData } from './zovorozSeal';
 
-/** The authority's seal; a press leads to its own page that says whether the licence holds. */
+/** The authority's seal. A press opens its page, which says whether the licence is valid. */
 export function ZovorozLicenseBadge({ licenceId }: { licenceId: string }) {
   const [seal, setSeal] = useState<SealData>();
   const [attempt, setAttempt] = useState(0);

@@ -12,7 +12,7 @@ beforeEach(() => {
   jest.replaceProperty(AppConfig, 'ZOVOROZ_SEAL_ORIGIN', 'https://seal.example');
 });
 
-test('a script tells where the seal is; without id and stamp it tells nothing', () => {
+test('the seal is read from a script; without id and stamp there is none', () => {
   expect(extractSealPayload(SCRIPT)).toEqual({
     sealId: '0Cafe',
     stamp: '5ea1',
@@ -48,7 +48,7 @@ test('a seal is fetched once a day for each licence, and a broken copy counts as
   ]);
 });
 
-test('an id that would lead to another server is none', () => {
+test('an id that would lead to another server is ignored', () => {
   expect(['demo-1', 'evil.example/', 'a@b', '', null].map(isLicenceId)).toEqual([
     true,
     false,

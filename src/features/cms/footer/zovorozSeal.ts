@@ -22,7 +22,7 @@ const CACHE_LIFETIME_MS = 24 * 60 * 60 * 1_000;
 /** The id becomes part of a host: anything else in it would lead to another server. */
 export const isLicenceId = (id: string | null | undefined): id is string => /^[a-z\d-]+$/i.test(id ?? '');
 
-/** The seal of a licence, as its authority describes it in a script of its own. Nothing when it cannot be had. */
+/** The seal of a licence, as the authority's script describes it. Undefined when it can't be loaded. */
 export async function fetchZovorozSealData(licenceId: string): Promise<SealData | undefined> {
   const domain = getSiteDomain();
   if (!domain || !AppConfig.ZOVOROZ_SEAL_ORIGIN) return undefined;

@@ -6,7 +6,7 @@ import { lifecycle } from '@/shared/platform/lifecycle';
 
 const IDLE_WITHIN_MS = 500;
 
-/** Answers from before this moment count as old, whatever their age. */
+/** Answers from before this moment are outdated, whatever their age. */
 let wantedSince = 0;
 
 /** After a refresh or a change of player, queries that are off screen are refetched when they appear. */
@@ -15,8 +15,8 @@ export function outdateStoredAnswers(): void {
 }
 
 /**
- * For the component that shows the answer: keeps it on the device, and has an old one asked for again behind the
- * content, at once and whenever the player or the network comes back.
+ * For the component that shows the answer: stores it on the device, and refreshes an old one in the background, at
+ * once and whenever the player or the network comes back.
  */
 export function useStoredQueryUpkeep<TData, TVariables extends OperationVariables>(
   stored: StoredQuery<TData, TVariables> | undefined,
@@ -24,10 +24,10 @@ export function useStoredQueryUpkeep<TData, TVariables extends OperationVariable
   useEffect(() => {
     if (!stored) return undefined;
     const refreshOldAnswer = () => {
-      // The request chain reports the failure; what is shown stays, and the next return tries again.
+      // The request chain reports the failure. What is shown stays, and the next return retries.
       if (!isStoredQueryValid(stored, wantedSince)) refreshQuery(stored).catch(() => {});
     };
-    // The page is drawn first.
+    // Renders the page first.
     const cancel = lifecycle.whenIdle(() => {
       persistQuery(stored);
       refreshOldAnswer();

@@ -26,5 +26,5 @@ export const CardsSection: SectionKind = {
   isEmpty: ({ cardIds }) => !cardIds?.length,
 };
 
-// With the carousel's own space as much as below strips of games.
+// Together with the carousel's own space this is the gap below strips of games.
 const styles = StyleSheet.create({ section: { marginBottom: 16 } });

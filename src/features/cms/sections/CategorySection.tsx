@@ -33,7 +33,7 @@ function Categories({ section: { categoryIds, categoryDisplayMethod } }: Section
   );
 }
 
-/** A block for each category: as high as what comes. */
+/** A placeholder for each category, as high as its content. */
 const CategoriesSkeleton = ({ section: { categoryIds, categoryDisplayMethod } }: SectionProps) => (
   <View style={styles.blocks}>
     {listKeys(categoryIds ?? []).map((key) => (

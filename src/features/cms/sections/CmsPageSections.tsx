@@ -24,7 +24,7 @@ type Props = {
   testID: string;
 };
 
-/** A page that editors compose, section under section. */
+/** A page of the CMS, section below section. */
 export function CmsPageSections({ layout: { sections }, onRefresh, scrollToTopId, testID }: Props) {
   const refresh = () => {
     const profile = useAuth.getState().isAuth ? [useProfile.getState().loadProfile()] : [];
@@ -41,7 +41,7 @@ export function CmsPageSections({ layout: { sections }, onRefresh, scrollToTopId
         items={sections}
         getKey={getCmsSectionKey}
         renderItem={renderCmsSection}
-        // They stand in the first frame; the next follow at once.
+        // These render in the first frame, the others right after it.
         firstCount={countFirstSections(sections, 0.5)}
         onRefresh={refresh}
         scrollToTopId={scrollToTopId}
@@ -61,6 +61,6 @@ const getCmsSectionKey = ({ id }: CmsSection): string => id;
 
 const renderCmsSection: ListRenderItem<CmsSection> = ({ item }) => {
   const kind = lookUp(SECTION_MAP, item.type)?.();
-  // A section of another kind has nothing to keep of the one that had its id.
+  // Keyed by type too: a section of another type must not inherit state from the one that had its id.
   return kind ? <SectionFrame key={item.type} kind={kind} section={item} /> : null;
 };

@@ -6,23 +6,23 @@ import { hydrateCmsSectionCache, usePersistCmsSection } from './sectionCache';
 
 export type SectionProps = { section: CmsSection };
 
-/** A kind of section. Its frame gives it what all sections share. */
+/** A kind of section. `SectionFrame` adds what all sections share. */
 export type SectionKind = {
-  /** What logs call it. */
+  /** Its name in logs. */
   name: string;
-  /** May wait for its data and may fail: both stay in the section's own place. */
+  /** May suspend and may throw: both are handled in the section's own place. */
   Content: ComponentType<SectionProps>;
-  /** As high as the content, so that nothing moves when that comes. */
+  /** As high as the content, so that nothing moves when that appears. */
   Skeleton: ComponentType<SectionProps>;
-  /** Stands there after a failure, in place of the resting skeleton with its button. */
+  /** Shown after a failure, in place of the still skeleton with its button. */
   Failed?: ComponentType<SectionProps>;
-  /** Such a section costs nothing: no request, no place. */
+  /** An empty section sends no request and takes no space. */
   isEmpty?: (section: CmsSection) => boolean;
 };
 
 type FrameProps = SectionProps & { kind: SectionKind };
 
-/** New ids of a section load behind the content that is shown. */
+/** When a section's ids change, the new data loads while the old content stays. */
 function SectionContent({ kind: { Content }, section }: FrameProps) {
   const shown = useDeferredValue(section);
   return (
@@ -33,7 +33,7 @@ function SectionContent({ kind: { Content }, section }: FrameProps) {
   );
 }
 
-/** Its effects run when the content beside it stands. */
+/** Its effects run once the content beside it is mounted. */
 function Upkeep({ section }: SectionProps) {
   usePersistCmsSection(section);
   return null;
@@ -53,9 +53,9 @@ const BoundedSection = withErrorBoundaryAndSuspense(SectionContent, {
   onError: (error, info, { kind }) => reportBroken(kind.name, error, info),
 });
 
-/** One section of a page: whatever becomes of it, its neighbours stand. */
+/** One section of a page. Its loading and failing never affect its neighbours. */
 export function SectionFrame({ kind, section }: FrameProps) {
-  // What the device has of it is there before it first draws.
+  // Reads the stored content before the first render.
   useState(() => hydrateCmsSectionCache(section));
   return kind.isEmpty?.(section) ? null : <BoundedSection kind={kind} section={section} />;
 }

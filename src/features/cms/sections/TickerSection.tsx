@@ -9,7 +9,7 @@ export const TickerSection: SectionKind = {
   name: 'CmsTickerSection',
   Content: Ticker,
   Skeleton: Place,
-  // Nobody misses it enough to ask for another try.
+  // Not important enough for a retry button.
   Failed: Place,
 };
 

@@ -5,7 +5,10 @@ import { useIsSectionInView } from './sectionsInView';
 
 const isTable = ({ displayMode }: SectionProps['section']): boolean => displayMode === 'table';
 
-/** The wins in the games of some categories. Without any, or with none that the server knows, those in all games. */
+/**
+ * The wins in the games of some categories. Without categories, or when the server knows none of them, those in all
+ * games.
+ */
 function CategoryWinners({ section }: SectionProps) {
   const categories = useCategoriesByIdSuspense(section.categoryIds ?? []);
   const slugs = categories.flatMap(({ slug }) => slug || []);

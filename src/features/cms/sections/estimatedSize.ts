@@ -18,7 +18,7 @@ function getFaqSize({
   return FAQ.question * count + FAQ.gap * Math.max(count - 1, 0) + title + button + FAQ.space;
 }
 
-/** About how high a section stands, in points. */
+/** Estimated height of a section in points. */
 export function getCmsEstimatedItemSize(section: CmsSection): number {
   const { type, categoryIds, cardType, title, faq } = section;
   if (type === 'category' && categoryIds?.length)
@@ -28,7 +28,7 @@ export function getCmsEstimatedItemSize(section: CmsSection): number {
   return lookUp<number>(CMS_SECTION_ESTIMATED_SIZES, type) ?? DEFAULT_SIZE;
 }
 
-/** As many as fill this part of the screen. */
+/** How many sections fill this part of the screen. */
 export function countFirstSections(sections: readonly CmsSection[], part: number): number {
   let free = Dimensions.get('window').height * part;
   const last = sections.findIndex((section) => {

@@ -7,16 +7,16 @@ import { cmsSectionStorageKey, cmsTabCategoriesStorageKey } from './sectionCache
 const CLEAN_UP_WITHIN_MS = 10_000;
 
 /**
- * Takes a page from the device into the client's cache. Called before a screen first draws, it lets the page stand in
- * the first frame: each section fetches its own content from the device when it is drawn.
+ * Reads a page from the device into the Apollo cache. Call it before a screen first renders, so that the page is
+ * there in the first frame. Each section reads its own content when it renders.
  */
 export function hydrateCmsPageWithSections(route: string): void {
   const page = hydrateCmsPageCache(route)?.cmsPage;
-  // While there is no page, nobody can say which copies are unused.
+  // Without a page it is not known which copies are unused.
   if (page) lifecycle.whenIdle(removeUnusedCopies, CLEAN_UP_WITHIN_MS);
 }
 
-/** Deletes the copies that belong to no page any more. */
+/** Deletes copies that no longer belong to any page. */
 function removeUnusedCopies(): void {
   const used = CMS_PAGE_ROUTES.flatMap((route) => {
     const page = hydrateCmsPageCache(route)?.cmsPage;

@@ -8,14 +8,14 @@ import { preloadTabsSection } from '../tabs/useTabsSection';
 import { countFirstSections } from './estimatedSize';
 import { preloadCmsSection } from './sectionCache';
 
-/** Then the screen shows what is there, and the others' places. */
+/** After this time the screen shows what has loaded, and placeholders for the rest. */
 const LIMIT_MS = 1_000;
 
 const running = new Map<string, Promise<void>>();
 
 /**
- * Asks for a page that the device does not have, and for what stands on its first screen, while the application is
- * still being built. Never fails: the screen shares these requests and tells what became of them.
+ * Requests a page that the device does not have, and the content of its first screen, while the application is still
+ * starting. Never fails: the screen shares these requests and handles their errors.
  */
 export function preloadCmsPage(route: string): Promise<void> {
   const job = running.get(route) ?? preload(route).finally(() => running.delete(route));
@@ -23,7 +23,7 @@ export function preloadCmsPage(route: string): Promise<void> {
   return job;
 }
 
-/** Asks for what a section waits for. Fails like any request. */
+/** Requests what a section suspends for. Rejects like any request. */
 export const preloadSection = (section: CmsSection): Promise<void> =>
   section.type === SectionType.TABS ? preloadTabsSection(section) : preloadCmsSection(section);
 
@@ -37,8 +37,8 @@ async function preload(route: string): Promise<void> {
 }
 
 /**
- * Whether a page is about to be there. A screen that mounts its readers only then draws the page once: React draws what
- * follows on a `Suspense` fallback last, behind all other updates, and the start has many.
+ * Whether a page is about to arrive. A screen that mounts its readers only then renders the page once: React renders
+ * what follows a `Suspense` fallback last, after all other updates, and there are many at start.
  */
 export function useIsCmsPageComing(route: string): boolean {
   const [isComing, setIsComing] = useState(() => running.has(route) || !hydrateCmsPageCache(route));

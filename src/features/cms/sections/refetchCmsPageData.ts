@@ -10,14 +10,11 @@ const SECTION_QUERIES = ['MobileSectionTabs', 'MobileCmsTabCategories', 'promoPa
 type Options = {
   sections: readonly CmsSection[];
   refetchLayout: () => Promise<unknown>;
-  /** Started by the caller, and waited for as well. */
+  /** Started by the caller; waited for as well. */
   further?: Promise<unknown>[];
 };
 
-/**
- * Asks the server anew for everything that a page shows, behind the content. Each part stands for itself: what fails
- * stays as it is. Never fails.
- */
+/** Refreshes everything that a page shows in the background. What fails stays as it is. Never fails. */
 export function refetchCmsPageData({ sections, refetchLayout, further = [] }: Options) {
   outdateStoredAnswers();
   const observed = [...apolloClient.getObservableQueries('active')].filter(({ queryName }) =>

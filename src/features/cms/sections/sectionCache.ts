@@ -24,7 +24,7 @@ const content = <TVariables extends OperationVariables>(
   ttl: number,
 ) => ({ query, variables, ttl }) as Content;
 
-/** Content that is listed by id; an empty list has none. */
+/** Content that is listed by id. Without ids there is nothing to load. */
 const byIds = (
   query: TypedDocumentNode<unknown, { ids: string[] }>,
   ids: string[] | null | undefined,
@@ -49,7 +49,7 @@ export const cmsSectionStorageKey = (id: string): StoredKey => `cms.section.${id
 /** A section of tabs keeps their categories beside them. */
 export const cmsTabCategoriesStorageKey = (id: string): StoredKey => `cms.section.${id}.categories`;
 
-/** Where a section's content comes from and is kept; nothing for a section without any. */
+/** The stored query of a section's content; undefined for a section without any. */
 function storedContent(section: CmsSection): StoredQuery | undefined {
   const content = lookUp(CMS_SECTION_CACHE, section.type)?.(section);
   return content ? { ...content, storageKey: cmsSectionStorageKey(section.id) } : undefined;
@@ -60,13 +60,16 @@ export function hydrateCmsSectionCache(section: CmsSection): void {
   if (stored) hydrateQuery(stored);
 }
 
-/** Asks for the content before the section is drawn, which then finds it or shares the request. Fails like any. */
+/**
+ * Requests the content before the section renders, which then finds it or shares the request. Rejects like any
+ * request.
+ */
 export async function preloadCmsSection(section: CmsSection): Promise<void> {
   const stored = storedContent(section);
   if (stored) await preloadQuery(stored);
 }
 
-/** Stores what was loaded for a page that no screen shows. One that is shown stores its content itself. */
+/** Stores what was loaded for a page that no screen shows. A page on screen stores its content itself. */
 export function persistCmsPage(route: string): void {
   const page = persistQuery(storedCmsPage(route))?.cmsPage;
   for (const section of readCmsPageLayout(page)?.sections ?? []) {
@@ -75,13 +78,13 @@ export function persistCmsPage(route: string): void {
   }
 }
 
-/** How to ask anew for the content of each section that is drawn, by its id. */
+/** How to refetch the content of each mounted section, by its id. */
 const drawn = new Map<string, () => Promise<void>>();
 
-/** Fails like any request; does nothing for a section that is not drawn. */
+/** Rejects like any request; does nothing for a section that is not mounted. */
 export const refetchDrawnSection = async ({ id }: CmsSection): Promise<void> => drawn.get(id)?.();
 
-/** For whoever draws the section's content. */
+/** For the component that renders the section's content. */
 export function usePersistCmsSection(section: CmsSection): void {
   const stored = useMemo(() => storedContent(section), [section]);
   useStoredQueryUpkeep(stored);

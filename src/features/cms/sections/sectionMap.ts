@@ -13,8 +13,8 @@ import { TopEventsSection } from './TopEventsSection';
 import { TopWinnersSection } from './TopWinnersSection';
 
 /**
- * The sections that we draw, by type; any other type takes no place on the page. Functions, so that a page loads the
- * modules of its own kinds only. Nothing else imports the sections.
+ * The sections that we render, by type; other types take no space. Functions, so that a page loads the modules of its
+ * own types only. Nothing else imports the sections.
  */
 export const SECTION_MAP: Partial<Record<string, () => SectionKind>> = {
   banners: () => BannersSection,

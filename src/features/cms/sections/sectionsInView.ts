@@ -2,7 +2,7 @@ import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { ViewToken } from 'react-native';
 import type { CmsSection } from '@/entities/cms';
 
-/** Which sections of a list the player sees, told only to those who ask: scrolling draws nothing anew. */
+/** Which sections of a list are visible. Only components that ask for it re-render while scrolling. */
 export function createSectionsInView() {
   const hidden = new Set<string>();
   const listeners = new Set<() => void>();
@@ -24,7 +24,7 @@ export function createSectionsInView() {
 
 export const SectionsInViewContext = createContext(createSectionsInView());
 
-/** True from a section's first drawing until it is scrolled out of view. */
+/** True from a section's first render until it is scrolled out of view. */
 export function useIsSectionInView(id: string): boolean {
   const inView = useContext(SectionsInViewContext);
   return useSyncExternalStore(inView.subscribe, () => inView.has(id));

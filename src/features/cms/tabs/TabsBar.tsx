@@ -6,7 +6,7 @@ import type { CmsSectionTab } from './model';
 
 type Props = { tabs: CmsSectionTab[]; activeSlug: string | undefined; onSelect: (slug: string) => void };
 
-/** The section's tabs in a strip; the chosen one comes to its middle. */
+/** The section's tabs in a strip, which scrolls the chosen one to the middle. */
 export function TabsBar({ tabs, activeSlug, onSelect }: Props) {
   const list = useRef<FlatList<CmsSectionTab>>(null);
   const activeIndex = tabs.findIndex(({ slug }) => slug === activeSlug);
@@ -25,7 +25,7 @@ export function TabsBar({ tabs, activeSlug, onSelect }: Props) {
       renderItem={({ item }) => (
         <TabButton tab={item} active={item.slug === activeSlug} onPress={() => onSelect(item.slug)} />
       )}
-      // The tab is not measured yet: about there.
+      // The tab is not measured yet, so its position is estimated.
       onScrollToIndexFailed={({ index, averageItemLength }) =>
         list.current?.scrollToOffset({ offset: Math.max(0, index * averageItemLength), animated: true })
       }
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   title: {
     ...Typography.ButtonSmallRegular,
     fontWeight: '400',
-    // As wide as its words: the strip has no width of its own to share.
+    // As wide as its text: the strip has no fixed width to share.
     flex: undefined,
     flexGrow: 0,
     flexShrink: 1,

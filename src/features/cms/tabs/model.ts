@@ -52,7 +52,7 @@ export const getSectionTabCategoryIds = (
   limit = SECTION_TAB_CATEGORIES_LIMIT,
 ) => limited(new Set(findShownTabs(tabIds, tabs).flatMap(categoryIdsOf)), limit);
 
-/** The tabs with the categories that they hold; a tab without any is not there. */
+/** The tabs with their categories; a tab without any is left out. */
 export function resolveCmsSectionTabs(
   tabIds: readonly number[],
   tabs: readonly SectionTab[],
@@ -86,7 +86,7 @@ export function resolveCmsSectionTabs(
   });
 }
 
-/** The editor counts the tabs that he has placed; some of them may not be shown. Both count from 1. */
+/** The editor's position counts all tabs that he has placed, but some may not be shown. Both count from 1. */
 export function resolveFavoritesPosition(
   tabIds: readonly number[],
   tabs: readonly CmsSectionTab[],

@@ -26,7 +26,7 @@ const TABS_FRESH_MS = 2 * 60 * 60 * 1_000;
 
 type Choice = { slug?: string; appliedParams?: object };
 
-/** The chosen tab of each section: it stays while the player is elsewhere, also when the section is unmounted. */
+/** The chosen tab of each section. It stays while the section is unmounted. */
 const useChosenTabs = createPlayerStore<Record<string, Choice>>(() => ({}));
 
 const choose = (sectionId: string, choice: Choice) =>
@@ -34,7 +34,7 @@ const choose = (sectionId: string, choice: Choice) =>
 
 const useWantedTab = () => useRoute().params as { customSlug?: string } | undefined;
 
-/** Whether a tab will stand open once the section is there. */
+/** Whether a tab will be open once the section has loaded. */
 export function useHasChosenTab(sectionId: string): boolean {
   const wanted = useWantedTab()?.customSlug;
   return useChosenTabs((all) => !!(lookUp(all, sectionId)?.slug ?? wanted));
@@ -46,7 +46,7 @@ const storedAnswer = <TData, Id>(
   storageKey: StoredKey,
 ) => (ids.length > 0 ? { query, variables: { ids }, storageKey, ttl: TABS_FRESH_MS } : undefined);
 
-/** Asks for the tabs and then for their categories, before the section is drawn. Fails like any request. */
+/** Requests the tabs, then their categories, before the section renders. Rejects like any request. */
 export async function preloadTabsSection({ id, tabIds }: CmsSection): Promise<void> {
   const { ids } = normalizeSectionTabIds(tabIds);
   const tabs = storedAnswer(MobileSectionTabsDocument, ids, cmsSectionStorageKey(id));
@@ -57,7 +57,7 @@ export async function preloadTabsSection({ id, tabIds }: CmsSection): Promise<vo
   if (categories) await preloadQuery(categories);
 }
 
-/** The answer for these ids: that of the last time from the device, else it is waited for. */
+/** The answer for these ids: the stored one if there is any, else it suspends. */
 function useKeptAnswer<TData, Id>(
   query: TypedDocumentNode<TData, { ids: Id[] }>,
   ids: Id[],
@@ -74,7 +74,7 @@ function useKeptAnswer<TData, Id>(
   return answer;
 }
 
-/** A section's tabs and the chosen one. Waits for them and fails like every section. */
+/** A section's tabs and the chosen one. Suspends while they load and throws when that fails. */
 export function useTabsSection({ id, tabIds, showFavorites, favoritesPosition }: CmsSection) {
   const { t } = useTranslation('lobbyNavigation');
   const isSignedIn = useAuth(({ isAuth, ready }) => isAuth && ready);
@@ -102,7 +102,7 @@ export function useTabsSection({ id, tabIds, showFavorites, favoritesPosition }:
     title: t('favorites'),
   });
 
-  // A link names a tab once; afterwards the player chooses.
+  // A link selects a tab once; after that the player does.
   const params = useWantedTab();
   const chosen = useChosenTabs((all) => lookUp(all, id));
   useEffect(() => {

@@ -15,7 +15,7 @@ const MS_PER_POINT = 10;
 
 type Props = { text: string; style: StyleProp<TextStyle>; barWidth: number; textWidth: number };
 
-/** A module of its own, since the bar is in the first frame and the library that moves the line need not be. */
+/** A module of its own: the bar is in the first frame, the animation library need not be. */
 export function MovingLine({ text, style, barWidth, textWidth }: Props) {
   const offset = useSharedValue(barWidth);
 
@@ -27,7 +27,7 @@ export function MovingLine({ text, style, barWidth, textWidth }: Props) {
   }, [barWidth, textWidth, offset]);
 
   const track = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
-  // Whoever wants less motion moves the line himself.
+  // With reduced motion the player scrolls the line himself.
   if (useReducedMotion()) {
     return (
       <ScrollView

@@ -31,7 +31,7 @@ const states = {
   'ArrowRight, open': <icons.ArrowRightIcon style={{ transform: [{ rotate: '90deg' }] }} />,
 };
 
-/** Drawn for a light ground: the play mark for a button, the card scheme's mark for a prompt. */
+/** Drawn for a light background: the play mark for a button, the card scheme's mark for a prompt. */
 const onLight: readonly string[] = ['PlayIcon', 'DinaCardLogo'];
 
 const Cell = ({ name, children }: { name: string; children: ReactNode }) => (

@@ -102,7 +102,7 @@ function Amounts() {
   );
 }
 
-/** As the payment form dresses its fields: some brands have light forms on dark screens. */
+/** In the colours of the payment form: some brands have light forms on dark screens. */
 const OnPaymentForm = () => (
   <View style={styles.paymentForm}>
     <Input

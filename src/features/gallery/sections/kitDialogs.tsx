@@ -25,7 +25,7 @@ const LONG =
   'Nie udało się otworzyć strony płatności. Sprawdź połączenie z internetem i spróbuj ponownie za kilka minut. ';
 const NAMES = ['sheet', 'bottom', 'custom', 'tall', 'no_accounts', 'under_review', 'no-deposits'];
 
-/** Applying the sheet opens a dialog over it, that one opens another: back closes them one by one. */
+/** Applying the sheet opens a dialog above it, and that one another: back closes them one by one. */
 function Layers() {
   const [opened, setOpened] = useState<readonly string[]>([]);
   const open = (name: string) => () => setOpened([...opened, name]);

@@ -19,7 +19,7 @@ const KINDS = ['rows', 'empty', 'failed'];
 const wait = () => new Promise((resolve) => setTimeout(resolve, 300));
 const numbersTo = (end: number) => Array.from({ length: end }, (_, index) => index + 1);
 
-/** Answers as a slow server does; its third page fails once. */
+/** Answers slowly; its third page fails once. */
 function useNumbers(kind: string): Pages<number> {
   const [count, setCount] = useState(PAGE);
   const hasFailed = useRef(false);

@@ -2,7 +2,7 @@ import { LanguageSelector, MenuFooter } from '@/features/menu';
 import type { GallerySection } from '../types';
 import { State } from './State';
 
-/** Pieces of the menu that its screen does not place. */
+/** Components of the menu that its screen shows only for some casinos. */
 export const menuSection: GallerySection = {
   name: 'menu',
   title: 'Menu: languages and legal notice',

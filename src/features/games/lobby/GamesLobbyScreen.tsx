@@ -23,9 +23,9 @@ import { useLatestCallback } from '@/shared/lib/useLatestCallback';
 import { COLORS, ErrorBoundary, ResetBoundariesProvider, reportBroken } from '@/shared/ui';
 import { GamesScreen } from './GamesScreen';
 
-/** The casino's first screen: the lobby that editors compose, or the application's own. */
+/** The casino's first screen: the lobby of the CMS, or the application's own. */
 export function GamesLobbyScreen() {
-  // What the device has of the page stands in the first frame.
+  // Reads the stored page before the first render.
   useState(() => hydrateCmsPageWithSections(CMS_LOBBY_ROUTE));
   useFocusEffect(useCallback(() => sendAppMetricaCasinoOpenEvent(), []));
   const [isBroken, setBroken] = useState(false);
@@ -37,7 +37,7 @@ export function GamesLobbyScreen() {
     <ResetBoundariesProvider resetKey={attempt}>
       <ErrorBoundary
         resetKeys={[attempt]}
-        // The lobby that stands in is in use: it gives way when the page is there, not to wait for it.
+        // No automatic retry: the fallback is a working lobby, which is replaced once the page has arrived.
         onAskAgain={() => {}}
         fallback={() => <StandInLobby onPage={() => setAttempt(attempt + 1)} />}
         onError={report}
@@ -50,7 +50,7 @@ export function GamesLobbyScreen() {
   );
 }
 
-/** While the composed page cannot be had. Each visit asks for it again. */
+/** Shown while the page of the CMS can't be loaded. Each visit requests it again. */
 function StandInLobby({ onPage }: { onPage: () => void }) {
   const announce = useLatestCallback(onPage);
   useFocusEffect(
@@ -69,7 +69,7 @@ function StandInLobby({ onPage }: { onPage: () => void }) {
 }
 
 type GateProps = {
-  /** The page is there and cannot be drawn. */
+  /** The page has arrived and fails to render. */
   onBroken: () => void;
 };
 
@@ -92,14 +92,14 @@ function CmsGamesGate({ onBroken }: GateProps) {
 
 const report = (error: unknown, info: ErrorInfo) => reportBroken('GamesLobbyScreen', error, info);
 
-/** The composed lobby selects nothing in place: a category that a link or a strip names opens above it, once. */
+/** The CMS lobby can't show a single category itself: one that a link or a strip names opens above it, once. */
 function useCategoryForwarding(hasLayout: boolean): void {
   const navigation = useNavigation<NavigationProp<GamesStackParamList>>();
   const { params } = useRoute<RouteProp<GamesStackParamList, typeof GamesStackRoutes.Games>>();
   const { categorySlug, customTitle, categoryIconUrl } = params ?? {};
   useEffect(() => {
     if (!hasLayout || !categorySlug) return undefined;
-    // A stack that mounts writes its first state over whatever its screens do in their own first effects.
+    // A stack that mounts overwrites navigation calls of its screens' first effects.
     const timer = setTimeout(() => {
       navigation.setParams({ categorySlug: undefined, customTitle: undefined, categoryIconUrl: undefined });
       navigation.navigate(GamesStackRoutes.CategoryGames, {

@@ -31,11 +31,11 @@ import { useLobbyGames } from './useLobbyGames';
 import { findTab, useLobbySelection } from './useLobbySelection';
 
 type Props = {
-  /** Asks again whether editors have composed a lobby. */
+  /** Asks again whether the CMS has a lobby. */
   onRefreshCmsLayout?: () => Promise<unknown>;
 };
 
-/** The lobby that the application composes itself, for casinos whose editors have composed none. */
+/** The application's own lobby, for casinos without one in the CMS. */
 export function GamesScreen({ onRefreshCmsLayout }: Props) {
   const { t } = useTranslation('lobbyNavigation');
   const isAuth = useAuth((state) => state.isAuth);
@@ -44,7 +44,7 @@ export function GamesScreen({ onRefreshCmsLayout }: Props) {
   const lobby = useLobbyNavigationCategories();
   const placement = useMainCategories();
 
-  // Favourites are a player's own: a visitor sees the whole casino.
+  // Only players have favourites: a visitor sees the whole casino.
   const category = selection.category?.slug === FAVORITES && !isAuth ? undefined : selection.category;
   const tab = findTab(casino.tabs, selection.tab);
   const { pages, isLoadingRest, favorites, chosen } = useLobbyGames({ category, tab });
@@ -54,7 +54,7 @@ export function GamesScreen({ onRefreshCmsLayout }: Props) {
     if (tabSlug) sendAppMetricaGamesTabOpenEvent(tabSlug);
   }, [tabSlug]);
 
-  // A later list knows a category's picture better than an earlier one.
+  // Later lists have the newer pictures.
   const icons = keepGood([
     placement.searchNavMenuCategory,
     ...placement.mainCategories,

@@ -13,5 +13,5 @@ export const ListFooter = () => (
   </View>
 );
 
-// The list's margins are for its rows: the wins run from edge to edge.
+// The list has margins for its rows; the wins run from edge to edge.
 const styles = StyleSheet.create({ footer: { marginTop: 16, marginHorizontal: -16 } });

@@ -68,9 +68,9 @@ function SelectedCategoryTitle({ category, onBack }: { category: SelectedCategor
 }
 
 const styles = StyleSheet.create({
-  // The list's margins are for its rows: the chips run from edge to edge.
+  // The list has margins for its rows; the chips run from edge to edge.
   header: { gap: 16, marginTop: 16, marginBottom: 24, marginHorizontal: -16 },
-  // The header's gap takes its place.
+  // The header's gap replaces it.
   banners: { marginBottom: 0 },
   inset: { marginHorizontal: 16 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },

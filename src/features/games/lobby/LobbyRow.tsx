@@ -4,7 +4,7 @@ import { GamesRow, type GamesRowData } from '../ui/GamesRow';
 
 export type Preview = { slug: string; title: string; iconUrl?: string; hasTwoRows: boolean };
 
-/** Previews and tiles in one list: of a casino with dozens of categories only what is on screen is drawn. */
+/** Previews and tiles in one list, so that only visible ones are mounted, also with dozens of categories. */
 export type LobbyRowData = { kind: 'preview'; preview: Preview } | GamesRowData | { kind: 'waiting' };
 
 export const LOBBY_COLUMNS = getColumns(3);

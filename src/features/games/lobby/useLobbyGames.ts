@@ -18,11 +18,11 @@ export function useLobbyGames({ category, tab }: Chosen) {
   const isFavorites = category?.slug === FAVORITES;
   const slug = (!isFavorites && category?.slug) || '';
   const chosen = useGamesByCategory(slug, { skip: !slug });
-  // Some categories go on with the rest of the casino, once all of their own games are there.
+  // Some categories continue with the rest of the casino, once all of their own games are loaded.
   const goesOn = !!chosen.data && chosen.showRestGames && !chosen.hasNextPage;
   const everything = useGames({ limit: 10, page: 1 }, category ? !goesOn : !!tab);
 
-  // Below other games, a first page that failed is asked for again like any next one.
+  // Below other games, a first page that failed is retried like any next page.
   const rest = everything.data
     ? everything
     : { ...everything, hasNextPage: !!everything.error, loadNextPage: everything.refetch };

@@ -5,7 +5,7 @@ import { type CasinoTab, getTabCategories } from '../tabs/useCasinoTabs';
 
 export type SelectedCategory = { slug: string; title?: string; iconUrl?: string };
 
-/** A tab is known by its own slug, or as the one that holds a category: it may come after the choice. */
+/** A tab is selected by its own slug, or by a category in it: the tabs may load after the choice. */
 type SelectedTab = { slug: string } | { withCategory: string };
 
 export type LobbySelection = { category?: SelectedCategory; tab?: SelectedTab };
@@ -30,12 +30,12 @@ export const findTab = (tabs: CasinoTab[], selected: SelectedTab | undefined): C
   );
 };
 
-/** What the player looks at in the lobby: everything, a tab, a category or his favourites. */
+/** What is selected in the lobby: everything, a tab, a category or the favourites. */
 export function useLobbySelection() {
   const { params } = useRoute<RouteProp<GamesStackParamList, typeof GamesStackRoutes.Games>>();
   const [followed, setFollowed] = useState(params);
   const [selection, setSelection] = useState(() => selectByParams(params, {}));
-  // Each navigation brings new parameters, equal ones too: the same category can be asked for twice.
+  // Each navigation brings a new parameters object, so the same category can be selected twice.
   if (followed !== params) {
     setFollowed(params);
     setSelection(selectByParams(params, selection));
@@ -44,14 +44,14 @@ export function useLobbySelection() {
   return {
     selection,
     select: setSelection,
-    /** Goes back to what the link or screen asked for, as after a refresh. */
+    /** Selects what the link or screen asked for, as after a refresh. */
     reset: () => setSelection((present) => selectByParams(params, present)),
   };
 }
 
 /**
- * The lobby starts over when another screen of the casino, or another tab, comes in its place. A game lies over the tabs:
- * whoever comes back from it finds the lobby as it was.
+ * The lobby is reset when another casino screen or another tab opens. A game opens above the tabs: coming back from
+ * it leaves the lobby as it was.
  */
 function useResetOnLeaving(reset: () => void): void {
   const navigation = useNavigation();

@@ -22,7 +22,7 @@ import { BalanceEmptyModalContainer } from './empty-balance/BalanceEmptyModalCon
 
 type Props = { game: GameV2; isDemo: boolean; isFocused: boolean };
 
-/** Launches the game once and shows its page. Whatever becomes known later does not start it again. */
+/** Launches the game once and shows its page. Data that arrives later does not launch it again. */
 export function GamePage({ game, isDemo, isFocused }: Props) {
   const { config } = useAppConfig();
   const currency = useCurrency();
@@ -75,8 +75,8 @@ export function GamePage({ game, isDemo, isFocused }: Props) {
 }
 
 /**
- * Where a game leads to the casino or to the deposit, the application opens its own. Frames inside the game, such as
- * advertisements, lead nowhere.
+ * When a game links to the casino or to the deposit, the application opens its own screen. Links of frames inside the
+ * game, such as advertisements, are ignored.
  */
 function useGameLinks(mayOpen: (url: string) => boolean) {
   const navigation = useNavigation();

@@ -35,7 +35,7 @@ export function PlayScreen() {
         {([found]) =>
           found && (
             <GamePage
-              // Another game is another page, and so is the same one for another player's money. A demo plays on.
+              // Another game needs another page, and so does the same one for another player. A demo continues.
               key={[found.aggregator, found.externalId, isDemo || epoch].join()}
               game={found}
               isDemo={isDemo}
@@ -44,7 +44,7 @@ export function PlayScreen() {
           )
         }
       </Loaded>
-      {/* There from the start: it is the way out of a game that does not come. */}
+      {/* Present from the start: it is the way out of a game that does not load. */}
       {config?.quickActionMenu && <InGameOverlay gameId={game?.gameId} testID="playScreen.overlay" />}
     </Screen>
   );

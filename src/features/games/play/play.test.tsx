@@ -85,7 +85,7 @@ test('a visitor’s demo plays on when he signs in; a page for money goes with i
   await act(() => useAuth.getState().logout());
   await waitFor(() => expect(screen.queryByTestId('playScreen.webview')).toBeNull());
   await act(() => sandbox.signIn('new@demo.test'));
-  // The one who comes next has no money, and plays for nobody else's.
+  // The next player has no money and must not play with somebody else's.
   expect(await sandbox.playRound((await page()).props.source)).toEqual({ error: 'balance' });
   expect(sandbox.balanceOf(PLAYER)).toBe(after);
 });
@@ -94,7 +94,7 @@ test.each([
   [SLUG, '', true],
   ['axe-and-ember', '', true],
   ['axe-and-ember', 'launch-html', true],
-  // Its launch knows no demo: it would play for money.
+  // Its launch has no demo mode: it would play for money.
   ['neon-nova-9', '', false],
 ])('a demo of %s %s moves no money; for players it is there: %s', async (slug, situation, isForPlayers) => {
   sandbox.setCountry('KE');

@@ -6,10 +6,10 @@ import { useAuth } from '@/entities/session';
 import { sendAppMetricaGameOpenEvent } from '@/shared/analytics';
 import { letKeyboardCover } from '@/shared/platform/keyboard';
 
-/** The keyboard lies over a game: a page that grows smaller would draw itself anew. */
+/** The keyboard covers the game instead of resizing it: a resized page would reload its layout. */
 export const useKeyboardOverGame = (): void => useFocusEffect(letKeyboardCover);
 
-/** Whoever comes back from a game sees what it has left him. */
+/** Reloads the profile when the player leaves a game, which has changed the balance. */
 export function useRefreshProfileOnGameExit(): void {
   const navigation = useNavigation();
   useEffect(
@@ -21,7 +21,7 @@ export function useRefreshProfileOnGameExit(): void {
   );
 }
 
-/** Names the game to the analytics and in the screen's title. */
+/** Reports the game to the analytics and shows its name as the screen's title. */
 export function useToldGame(game: Pick<GameV2, 'gameId' | 'name'> | undefined): void {
   const navigation = useNavigation();
   const { gameId, name } = game ?? {};

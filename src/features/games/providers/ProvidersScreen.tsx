@@ -12,7 +12,7 @@ import { NoGames } from '../ui/NoGames';
 
 const PLACES = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'i', 'j'];
 
-/** Everybody whose games the casino offers. */
+/** All providers of the casino. */
 export function ProvidersScreen() {
   const { t } = useTranslation(['providers', 'searchInput']);
   const navigation = useNavigation<NavigationProp<GamesStackParamList>>();
@@ -27,7 +27,7 @@ export function ProvidersScreen() {
     <Screen isWide scrolls={false} header={{ title: t('providers:title') }} testID="providers-screen">
       <PagedList
         pages={{
-          // An empty list is an answer too.
+          // An empty list is an answer as well.
           data: hasData || timestamp !== undefined ? providers : undefined,
           loading,
           error: error || undefined,

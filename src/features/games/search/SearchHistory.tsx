@@ -3,7 +3,7 @@ import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType, COLORS, CrossCircleIcon, PressableOpacity, Typography } from '@/shared/ui';
 import { useSearchHistory } from './useSearchHistory';
 
-/** The last searches, each to be taken up again or forgotten. */
+/** The last searches. Each can be repeated or deleted. */
 export function SearchHistory({ onChoose }: { onChoose: (text: string) => void }) {
   const { t } = useTranslation(['searchInput', 'menu']);
   const { searchHistory, removeFromHistory, clearHistory } = useSearchHistory();

@@ -1,4 +1,4 @@
-/** Calls `run` once the calls have paused for `waitMs`, with what the last one said. */
+/** Calls `run` with the last arguments, once there were no calls for `waitMs`. */
 export function debounce<Args extends unknown[]>(run: (...args: Args) => void, waitMs: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const cancel = () => clearTimeout(timer);

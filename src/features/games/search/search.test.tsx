@@ -27,7 +27,7 @@ test('one search for what was typed in one go; it finds games and providers, and
   expect(await screen.findByText(/^Nothing found/)).toBeTruthy();
 });
 
-test('what the search recommends stands below all results, also those that are still to come', async () => {
+test('the recommendations are below all results, also those that are still loading', async () => {
   server.setSituation('large');
   await renderScreen({ Search: GameSearchScreen });
   const isRecommended = () => screen.queryByTestId('category-preview.popular.title') !== null;
@@ -39,7 +39,7 @@ test('what the search recommends stands below all results, also those that are s
   expect(isRecommended()).toBe(true);
 });
 
-test('a search that failed does not look like one that found nothing', async () => {
+test('a failed search does not look like one without results', async () => {
   server.setSituation('fails:Games');
   jest.spyOn(console, 'error').mockImplementation();
   await renderScreen({ Search: GameSearchScreen });

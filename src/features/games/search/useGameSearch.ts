@@ -18,7 +18,7 @@ export function useGameSearch() {
   };
 
   const text = rawText.trim();
-  // Shown at once when it was searched before, and asked for anew.
+  // Cached results show at once and are refreshed.
   const games = usePagedGames(
     GamesDocument,
     { name: text, limit: 20 },

@@ -47,7 +47,7 @@ export function CasinoTabScreen() {
   );
 }
 
-/** The tab's categories as strips. That none has games is known once all have answered. */
+/** The tab's categories as strips. Only when all have answered is it known that none has games. */
 function Categories({ tab }: { tab: CasinoTab }) {
   const { t } = useTranslation('casinoTabScreen');
   const navigation = useNavigation<NavigationProp<CasinoTabStackParamList>>();

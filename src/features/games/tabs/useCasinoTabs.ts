@@ -6,7 +6,7 @@ import { TabsDocument, type TabV2FragmentDoc } from '../api/tabs.federated';
 
 export type CasinoTab = DocumentType<typeof TabV2FragmentDoc>;
 
-/** The tabs of the casino, each a few categories. They are there without a network too. */
+/** The tabs of the casino, each with a few categories. Available offline. */
 const store = createServerStore({
   name: 'CasinoTabs',
   keys: { data: 'casinoTabs.v1.settings', time: 'casinoTabs.v1.timestamp' },

@@ -10,7 +10,7 @@ export const toGameRows = (games: readonly GameV2[], columns: number): GamesRowD
   );
 
 type Props = {
-  /** Without them their places wait. */
+  /** Without games, placeholders are shown. */
   games?: GameV2[];
   columns: number;
 };
@@ -33,7 +33,7 @@ export function GamesRow({ games, columns }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The same places as the cells of a `PagedList` with columns.
+  // The same layout as the cells of a `PagedList` with columns.
   row: { flexDirection: 'row', marginHorizontal: -4, marginBottom: 8 },
   cell: { flex: 1, alignItems: 'center' },
 });

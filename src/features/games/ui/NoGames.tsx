@@ -1,7 +1,7 @@
 import { EmptyComponent } from '@/shared/ui';
 import { errorCasinoPicture } from '@/shared/ui/images';
 
-/** Stands where games were looked for and there are none. */
+/** Shown when a search or a filter finds no games. */
 export const NoGames = ({ title }: { title: string }) => (
   <EmptyComponent title={title} imageSource={errorCasinoPicture} />
 );

@@ -9,7 +9,7 @@ const LANGUAGES = [
   { code: 'es', flag: '🇪🇸' },
 ] as const;
 
-/** The language that is shown, over those to change to. */
+/** The current language, with the others to choose from below it. */
 export function LanguageSelector() {
   const { t, i18n } = useTranslation('languageSelector');
   const current = LANGUAGES.find(({ code }) => code === i18n.resolvedLanguage);
@@ -32,7 +32,7 @@ export function LanguageSelector() {
   );
 }
 
-/** A flag keeps its colours, whatever the row would paint its icon with. */
+/** Flags ignore the colour of the row's icons. */
 const Flag = ({ text }: { text: string; fill?: unknown }) => (
   <Text aria-hidden style={styles.flag}>
     {text}

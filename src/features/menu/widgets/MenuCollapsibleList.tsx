@@ -5,7 +5,7 @@ import { linkPress } from './linkPress';
 import { MenuCollapsibleListHeader } from './MenuCollapsibleListHeader';
 
 export type MenuEntry = SeparatedListEntry & {
-  /** Of a group's head: pressing it opens the link, and only the arrow unfolds the group. */
+  /** Of the group's first entry: pressing it opens the link, and only the arrow unfolds the group. */
   deeplink?: string | null;
 };
 

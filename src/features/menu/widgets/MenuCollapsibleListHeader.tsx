@@ -9,12 +9,12 @@ type Props = {
   additionalInfo?: string | null;
   collapsed: boolean;
   onPress: () => void;
-  /** Of the arrow, when it does something else than the rest. */
+  /** Of the arrow, when it does something other than the rest. */
   onPressIcon?: () => void;
   testID?: string;
 };
 
-/** The head of a group of rows. The arrow stands beside the rest, not in it: it may have a task of its own. */
+/** The first row of a group. The arrow is a sibling, not a child, because it may have an action of its own. */
 export function MenuCollapsibleListHeader({
   title,
   Icon,
@@ -46,7 +46,7 @@ export function MenuCollapsibleListHeader({
         </View>
       </Pressable>
       <Pressable
-        // Where the whole row folds the group, the arrow would only repeat it to a screen reader.
+        // Where the whole row folds the group, a screen reader should not find the arrow as well.
         accessible={!!onPressIcon}
         aria-hidden={!onPressIcon}
         tabIndex={onPressIcon ? 0 : -1}

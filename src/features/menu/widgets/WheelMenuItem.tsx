@@ -22,7 +22,7 @@ export function WheelMenuItem({ item }: { item: SideMenuItem }) {
   const openWheel = useWheelModal((modal) => modal.open);
   const { requested, consume } = useWheelOpenRequest();
 
-  // The sign-in asked for the wheel on the player's behalf. Without a wheel to show, the request is over too.
+  // The wheel was requested before the sign-in. If there is no wheel to show, the request is dropped.
   useEffect(() => {
     if (requested && isAuth && isLoaded && consume() && visible) openWheel();
   }, [requested, isAuth, isLoaded, visible, consume, openWheel]);
@@ -32,7 +32,7 @@ export function WheelMenuItem({ item }: { item: SideMenuItem }) {
     openSignIn();
   };
 
-  // The card's place is kept while the wheel loads: what stands below does not move when it comes.
+  // Reserves the card's space while the wheel loads, so that nothing below moves.
   if (!visible) return isAuth && !isLoaded ? <SkeletonItem.Card height={CARD_HEIGHT} /> : null;
   return (
     <Pressable

@@ -1,4 +1,4 @@
 import { followLink } from '@/shared/ui';
 
-/** The press of something that opens a link of the server; nothing without a link, so that it is no button then. */
+/** The press handler of something with a link; undefined without one, so that it is not a button. */
 export const linkPress = (link: string | null | undefined) => (link ? () => followLink(link) : undefined);

@@ -11,7 +11,7 @@ type Props = MethodLimits & {
   form: Pick<PaymentFormState, 'control' | 'trigger'>;
   currency: string;
   availableToWithdrawalAmount?: number;
-  /** The amount of a transfer by hand stays as it is once the player sees where to send it. */
+  /** The amount of a manual transfer can't change once the player sees where to send it. */
   amountDisabled?: boolean;
   onFieldFocus?: () => void;
   testID?: string;
@@ -43,7 +43,7 @@ export function AmountField({
   const isFilled = field.value !== '';
   const broken = LIMIT_OF_RULE[field.errorType ?? ''];
 
-  // Another method or a new balance judges the amount that stands there anew.
+  // Another method or a new balance validates the amount again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the bounds are what it waits for
   useEffect(() => {
     if (isFilled) void trigger('amount');

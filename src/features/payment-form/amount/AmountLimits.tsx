@@ -39,6 +39,6 @@ export function AmountLimits({ limits, currency, broken, errorText, testID }: Pr
 const styles = StyleSheet.create({
   line: { ...Typography.Info, marginTop: 4, color: COLORS.PaymentForm.LimitText },
   broken: { color: COLORS.Text.Error },
-  // The colour says it to everybody else.
+  // Everybody else sees it by the colour.
   spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
 });

@@ -2,13 +2,13 @@ import { t } from '@/shared/i18n';
 import { type MethodLimits, readLimits } from './limits';
 
 type Bounds = MethodLimits & {
-  /** What the player can take out; absent where that does not matter. */
+  /** How much the player can withdraw; absent where that does not matter. */
   availableToWithdrawalAmount?: number;
 };
 
 /**
- * The rules of the amount, in the order in which they are asked. The name of the broken one decides what the line below
- * the field shows. A bound that nobody gave refuses nothing.
+ * The rules of the amount, in the order in which they are checked. The name of the broken one decides what the line
+ * below the field shows. A missing limit refuses nothing.
  */
 export function amountRules({ availableToWithdrawalAmount, ...method }: Bounds) {
   const { min, max } = readLimits(method);

@@ -14,7 +14,7 @@ const mockFiles = [
   'vukapay',
 ];
 
-test('a directory is loaded when a form first asks for it, and no other with it', () => {
+test('a list of banks is loaded when a form first needs it, without the others', () => {
   for (const file of mockFiles) {
     jest.doMock(`./data/${file}.json`, () => {
       mockLoaded(file);

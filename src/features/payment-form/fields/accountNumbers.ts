@@ -13,7 +13,7 @@ export const CRYPTO_WALLET_ADDRESS_REGEX = /^(?=.{25,255}$)[a-zA-Z0-9][a-zA-Z0-9
 
 export const ACCOUNT_TYPE_OPTION_VALUES = ['SAVINGS', 'CHECKING'] as const;
 
-/** Capitals in groups of four; a number that is too long stays so, and the rule refuses it. */
+/** Capitals in groups of four. A number that is too long is not cut: its rule refuses it. */
 export const formatIbanInput = (text: string): string =>
   withoutSeparators(text)
     .toUpperCase()

@@ -12,7 +12,7 @@ const IN_GROUPS: ReadonlySet<string> = new Set([
   'docId',
 ]);
 
-/** What was typed without blanks at its ends and apostrophes that a keyboard has curled. */
+/** The typed text without spaces at its ends and with straight apostrophes. */
 export const cleanText = (text: string): string => straightenApostrophes(text.trim());
 
 /** A field's text as its rules check it and as it is sent; no other character is ever dropped. */

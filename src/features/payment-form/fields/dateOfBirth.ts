@@ -18,11 +18,11 @@ function yearsAgo(years: number): Date {
   return new Date(today.getFullYear() - years, today.getMonth(), today.getDate());
 }
 
-/** Players are between 18 and 100 years old, by the calendar of the place where they are. */
+/** Players are between 18 and 100 years old, by the calendar of their time zone. */
 export function validateDateOfBirth(text: string): true | string {
   const [, day, month, year] = DATE_OF_BIRTH_REGEX.exec(text.trim()) ?? [];
   const birth = new Date(Number(year), Number(month) - 1, Number(day));
-  // Days that a month lacks roll over into the next one.
+  // Days that a month lacks move on into the next one.
   if (birth.getDate() !== Number(day) || birth < yearsAgo(100)) {
     return t('withdrawalRequestScreen:errors.dateOfBirth.invalid');
   }

@@ -27,12 +27,12 @@ import { POSTCODE_COUNTRY_RULES, validatePostcode } from './postcodes';
 import { STATE_REGEX, validateAddress, validateCity, validateName } from './wordRules';
 
 export type PaymentFieldConfig = {
-  /** The kind of control; nothing for what the screens draw themselves. */
+  /** The kind of input; undefined for fields that the screens render themselves. */
   readonly renderer?: 'input' | 'dropdown' | 'phone' | 'playerIdentity' | 'verifiedAccountNumber';
   readonly rules?: FieldRules;
   /**
-   * For the text input as they stand. None limits the length: a phone cuts what is pasted, and a number that is too
-   * long would become another one that passes.
+   * Passed to the text input. None limits the length: a phone cuts pasted text, and a number that is too long would
+   * become a valid other one.
    */
   readonly inputProps?: Pick<
     TextInputProps,
@@ -42,7 +42,7 @@ export type PaymentFieldConfig = {
 
 type Options = { readonly countryCode?: string };
 
-/** True or nothing for a text in order, else the message. */
+/** True or undefined for a valid text, else the message. */
 type Check = (text: string) => true | string | undefined;
 
 const matches =
@@ -60,8 +60,8 @@ const length =
 const required = (): FieldRules => ({ required: t('withdrawalRequestScreen:errors.required') });
 
 /**
- * The rules of a text field: the first broken one gives the message. They judge the text as it will be sent, lengths
- * included, so that blanks and separators are forgiven.
+ * The rules of a text field: the first broken one gives the message. They check the text as it will be sent, lengths
+ * included, so that spaces and separators don't matter.
  */
 const textRules = (name: string, ...checks: Check[]): FieldRules => ({
   ...required(),
@@ -95,7 +95,7 @@ const nameLength = length(
   'withdrawalRequestScreen:errors.names.maxLength',
 );
 
-/** The fields by name. Texts are taken when a form asks, in the language that the player then has. */
+/** The fields by name. Functions, because their texts depend on the language at the time when the form asks. */
 const FIELDS: Readonly<Record<string, ((options: Options) => PaymentFieldConfig) | undefined>> = {
   firstName: () =>
     input(
@@ -271,6 +271,6 @@ const FORMATTERS: Readonly<Record<string, ((text: string) => string) | undefined
   cvu: withoutSeparators,
 };
 
-/** What lays out a field's text at every edit. */
+/** Formats a field's text at every edit. */
 export const getFieldFormatter = (name: string): ((text: string) => string) | undefined =>
   lookUp(FORMATTERS, name);

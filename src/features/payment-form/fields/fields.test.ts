@@ -5,7 +5,7 @@ import { getFieldConfig, getFieldFormatter } from '.';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 1, 28, 12) }));
 
-/** What the form says about a value; nothing when it may be sent. */
+/** The form's message for a value; undefined when it may be sent. */
 function faultOf(name: string, value: string, countryCode?: string): string | undefined {
   const { rules } = getFieldConfig(name, { countryCode });
   if (value === '' && rules?.required) return rules.required;
@@ -112,14 +112,14 @@ test('the sandbox asks for each of the 26 fields somewhere', () => {
   expect([...asked].sort()).toEqual([...index.PAYMENT_FIELD_NAMES].sort());
 });
 
-test('the whole-text patterns count characters, of any plane', () => {
+test('the whole-text patterns count characters correctly, also outside the basic plane', () => {
   expect(index.NAMES_REGEX.test('A')).toBe(false);
   expect(index.NAMES_REGEX.test('𐐀'.repeat(50))).toBe(true);
   expect(index.NAMES_REGEX.test('𐐀'.repeat(51))).toBe(false);
   expect(index.STREET_REGEX.test('Main .5')).toBe(true);
 });
 
-test('a form drawn after a change of language speaks the new one', async () => {
+test('a form that renders after a change of language uses the new one', async () => {
   const { language } = i18next;
   await i18next.changeLanguage('pl');
   const required = getFieldConfig('city').rules?.required;

@@ -22,12 +22,12 @@ type PlayerIdentityDocumentConfig = {
   readonly errorKey: ParseKeys<'withdrawalRequestScreen'>;
   readonly placeholder: string;
   readonly regex: RegExp;
-  /** Lays out the number while it is typed; without one it is typed in capitals. */
+  /** Formats the number while it is typed; without one it is typed in capitals. */
   readonly formatter?: (text: string) => string;
   readonly keyboardType?: 'number-pad';
 };
 
-/** Tax numbers are shown as "20-12345678-9". A digit too many stays, and the rule refuses it. */
+/** Tax numbers are shown as "20-12345678-9". An extra digit is not cut: the rule refuses it. */
 export function formatCuit(text: string): string {
   const digits = stripCuitFormat(text);
   return [digits.slice(0, 2), digits.slice(2, 10), digits.slice(10)].filter(Boolean).join('-');

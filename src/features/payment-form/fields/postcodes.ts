@@ -34,7 +34,7 @@ const POSTCODE_COUNTRY_DIGITS: ReadonlyMap<string | undefined, number> = new Map
   ['CO', 6],
 ]);
 
-/** Groups of letters and digits, whatever the country. @public */
+/** Groups of letters and digits, for every country. @public */
 export const POSTCODE_REGEX = /^(?=.{3,10}$)[A-Za-z0-9]+(?:[ '-][A-Za-z0-9]+)*$/;
 
 export function validatePostcode(text: string, countryCode?: string): true | string {

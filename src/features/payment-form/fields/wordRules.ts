@@ -30,7 +30,7 @@ function faultOfStreet(shape: string): Fault | undefined {
   return /--|\.\./.test(shape) ? 'doubleSeparator' : undefined;
 }
 
-/** A pattern for a whole text whose characters count once each, whatever plane they are on. */
+/** Tests a whole text. Each character counts once, also those outside the basic plane. */
 const patternOf = (faultOf: (shape: string) => Fault | undefined, longest: number) => ({
   test(text: string): boolean {
     const shape = shapeOf(text);

@@ -36,7 +36,7 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('an answer for a method that is no longer chosen opens nothing', async () => {
+test('an answer for a method that is no longer selected opens nothing', async () => {
   const { result, rerender } = start(() => ({ textGuide: 'Text' }));
   let opening = Promise.resolve();
   act(() => {

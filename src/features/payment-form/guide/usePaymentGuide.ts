@@ -6,13 +6,16 @@ import { GetPaymentGuideDocument } from '../api/paymentGuide.content';
 
 type Guide = { readonly richtext: string; readonly videoUrl?: string; readonly previewImageUrl?: string };
 
-/** The guide of a payment method. It opens once there is something to read or to watch, else it says that there is not. */
+/**
+ * The guide of a payment method. It opens once there is something to read or watch, else a message says that there is
+ * not.
+ */
 export function usePaymentGuide(paymentGuideId: string | null | undefined) {
   const client = useApolloClient();
   const { t } = useTranslation(['errorPlaceholder', 'helpCenter']);
   const [guide, setGuide] = useState<Guide>();
   const [loading, setLoading] = useState(false);
-  /** Grows with each request, and when its answer is no longer wanted. */
+  /** Rises with each request, and when its answer is no longer wanted. */
   const request = useRef(0);
 
   const close = () => {

@@ -13,8 +13,8 @@ type Props = {
 };
 
 /**
- * The address of a crypto wallet. While the player does not edit it, one that is too long for the field shows both
- * ends, which is what people compare.
+ * The address of a crypto wallet. When it is too long for the field, both ends are shown while it is not being
+ * edited, because people compare those.
  */
 export function CryptoWalletAddressField({ control, config, onFocus }: Props) {
   const { ref, ...field } = useTextField({ control, name: 'cryptoWalletAddress', rules: config.rules });
@@ -31,7 +31,7 @@ export function CryptoWalletAddressField({ control, config, onFocus }: Props) {
         {...config.inputProps}
         ref={ref}
         value={isCut ? truncateCryptoWalletAddress(field.value) : field.value}
-        // Nothing else is taken out: without a wrong character the address could pass and belong to somebody else.
+        // Nothing else is removed: without an invalid character the address could be another person's.
         onChangeText={(text) => field.onChange(text.trim())}
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
         onFocus={() => {

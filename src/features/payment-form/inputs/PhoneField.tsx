@@ -9,7 +9,7 @@ import { fieldLook, inputLook } from './fieldLook';
 
 type Props = {
   control: Control<PaymentFormValues>;
-  /** The phone is the profile's: shown, but not to be changed. */
+  /** The profile's phone: shown, but not editable. */
   disabled?: boolean;
   onFocus?: () => void;
 };
@@ -17,8 +17,8 @@ type Props = {
 const TEST_ID = 'payment.field.phone';
 
 /**
- * A phone of this market. The profile may hold one of another country, which is sent as it is: it stands there whole, and
- * can be emptied to type another one.
+ * A phone number of this market. The profile may have one of another country, which is sent as it is: it is shown
+ * whole and can be cleared to type another one.
  */
 export function PhoneField({ control, disabled, onFocus }: Props) {
   const { code } = use(PhoneMaskContext);

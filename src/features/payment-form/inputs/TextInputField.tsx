@@ -11,7 +11,7 @@ type Props = {
   onFocus?: () => void;
 };
 
-/** A text that the player types, laid out by the rules of its field. */
+/** A text field, formatted by the rules of its name. */
 export const TextInputField = ({ control, name, config, onFocus }: Props) => (
   <ControlledField
     {...inputLook}

@@ -7,10 +7,10 @@ import { inputLook } from './fieldLook';
 
 type Props = { control: Control<PaymentFormValues>; config: PaymentFieldConfig };
 
-/** The player's verified bank account. He cannot change it here; without one he learns what to do at once. */
+/** The player's verified bank account. It can't be changed here; without one the field says at once what to do. */
 export function VerifiedAccountNumberField({ control, config }: Props) {
   const { t } = useTranslation('withdrawalRequestScreen');
-  // Only the input is disabled: a disabled field of the form would be missing from what is sent.
+  // Only the input is disabled: the form leaves out values of disabled fields.
   const { ref, ...field } = useTextField({ control, name: 'verifiedAccountNumber', rules: config.rules });
   return (
     <Input

@@ -45,7 +45,7 @@ export const valueKeysOf = (name: string): readonly string[] =>
 const recordKeyOf = (flow: PaymentFlow): string => `${flow}FieldValues`;
 const cardKeyOf = (flow: PaymentFlow): string => `${flow}-bankCard`;
 
-/** The entry's texts when they are this player's, else nothing. */
+/** The stored values when they belong to this player, else nothing. */
 function readRecord(store: EncryptedStore, key: string, playerId: string): StoredRecord | undefined {
   try {
     const record: unknown = JSON.parse(store.getString(key) ?? '');
@@ -59,7 +59,7 @@ function readRecord(store: EncryptedStore, key: string, playerId: string): Store
   }
 }
 
-/** Takes in, once, what earlier versions kept in records of their own; those of other players wait for them. */
+/** Adds the records of earlier versions, once. Those of other players are left for them. */
 function mergeOldRecords(store: EncryptedStore, flow: PaymentFlow, playerId: string): void {
   const old = store
     .getAllKeys()
@@ -111,10 +111,10 @@ export function savePaymentFormData(store: EncryptedStore, submission: Submissio
   for (const key of fields.flatMap(valueKeysOf)) {
     const value = values[key];
     if (!REMEMBERED.has(key) || !value?.trim()) continue;
-    // What the profile says is left to the profile, so that forms follow its changes.
+    // Values that equal the profile's are not stored, so that forms follow changes of the profile.
     record[storageNameOf(key)] =
       value === fallback[key] ? undefined : key === 'iban' ? value.replace(/\s/g, '') : value;
-    // An account is known by its bank, and a wallet by its currency: neither is offered for another.
+    // An account number is only offered again for its bank, and a wallet only for its currency.
     if (key === 'accountNumber') record.accountNumberBank = (fields.includes('bank') && values.bank) || '';
     if (key === 'cryptoWalletAddress') record.cryptoWalletMethod = methodName;
   }

@@ -27,7 +27,7 @@ const submission = {
   },
 } as const;
 
-/** The memory as the next start of the application finds it. */
+/** The memory as the next start of the application reads it. */
 const open = () => {
   let openMemory!: typeof import('./openMemory').openMemory;
   jest.isolateModules(() => {
@@ -41,7 +41,7 @@ const mustOpen = async () => {
   return store;
 };
 
-test('keeps what was submitted, with the method’s fields alone, until it says what the profile says', async () => {
+test('keeps submitted values of the method’s fields, unless they equal the profile’s', async () => {
   const store = await mustOpen();
   savePaymentFormData(store, submission);
   const remembered = {
@@ -66,7 +66,7 @@ test('keeps what was submitted, with the method’s fields alone, until it says 
   expect(readStoredFieldValues(store, 'withdrawal', '7')).toEqual({});
 });
 
-test('moves the plain records of all players, and each player takes his own in once', async () => {
+test('moves the plain records of all players, and each player reads his own once', async () => {
   seam.state.stored.set(
     'depositFieldValues',
     JSON.stringify({ profileId: '7', firstName: 'New', city: 'Pune' }),
@@ -95,7 +95,7 @@ test('moves the plain records of all players, and each player takes his own in o
   expect(readStoredFieldValues(store, 'deposit', '8').firstName).toBe('Other');
 });
 
-test('is empty without its key, and leaves plain records for the day when there is one', async () => {
+test('is empty without its key, and keeps plain records until there is one', async () => {
   seam.state.stored.set('depositFieldValues', JSON.stringify({ profileId: '7', firstName: 'Tara' }));
   jest.spyOn(secureStore, 'read').mockRejectedValueOnce(new Error('locked'));
   await expect(open()).resolves.toBeUndefined();

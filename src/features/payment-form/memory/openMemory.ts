@@ -25,7 +25,7 @@ export function openMemory(): Promise<EncryptedStore | undefined> {
 
 async function open(): Promise<EncryptedStore> {
   const entry = await secureStore.read(SERVICE);
-  // A new key never meets a store that an earlier one has written.
+  // A new key needs a new store: the old one can't be read with it.
   const name = entry?.username ?? `payment-form-${createUuid()}`;
   const key = entry?.password ?? createUuid().replaceAll('-', '');
   if (!entry) await secureStore.write(name, key, SERVICE);
@@ -40,7 +40,7 @@ function moveOldRecords(store: EncryptedStore): void {
     const [, flow] = /^(deposit|withdrawal)(?:FieldValues$|-bankCard$|\*)/.exec(key) ?? [];
     const record = flow && storage.getString(key);
     if (!record) continue;
-    // Under such a name a record waits until its player reads it, see `readStoredFieldValues`.
+    // A record stays under this name until its player reads it, see `readStoredFieldValues`.
     const isTaken = store.getString(key) !== undefined;
     if (store.set(isTaken ? `${flow}*${createUuid()}` : key, record)) storage.remove(key);
   }

@@ -9,7 +9,7 @@ export type FormProfile = Pick<
   'id' | 'firstName' | 'lastName' | 'email' | 'phone' | 'birthdate' | 'kycAddress'
 >;
 
-/** The personal fields that the profile can fill, in the order of the forms. */
+/** Personal fields that the profile can fill, in the order of the forms. */
 export const PERSONAL_PROFILE_FIELDS = [
   'firstName',
   'lastName',

@@ -7,7 +7,7 @@ type Props = {
   locations?: readonly number[] | null;
 };
 
-/** The label in the corner of a method's row, on a ground of its own if it has one. */
+/** The label in the corner of a method's row, perhaps on a background of its own. */
 export const PaymentMethodTag = ({ text, colors, locations }: Props) => (
   <Gradient angle={90} colors={colors ?? []} locations={locations} style={styles.label}>
     <Text style={[styles.text, !colors?.length && styles.textOnRow]}>{text}</Text>

@@ -12,7 +12,7 @@ const Server = serverWrapper('federated', { getAppConfig: { success: true, data:
 const methodOf = (id: string) =>
   ({ id, title: `Method ${id}`, minLimit: 100, maxLimit: null }) as PaymentMethod;
 
-test('the first press on a method hands it over and leaves the list; a second one does nothing', async () => {
+test('the first press on a method selects it and closes the list; a second one does nothing', async () => {
   const onPress = jest.fn();
   // The navigator warns of functions in a route, which no stored state could hold: this route is never stored.
   jest.spyOn(console, 'warn').mockImplementation();

@@ -16,7 +16,7 @@ type Route =
   | RouteProp<DepositStackParamList, typeof DepositStackRoutes.PaymentMethods>
   | RouteProp<MenuStackParamList, typeof MenuStackRoutes.PaymentMethods>;
 
-/** Every method of one flow. The one that the player presses goes to the screen that asked, and he with it. */
+/** All methods of one flow. Pressing one passes it to the screen that opened this one, and goes back there. */
 export function PaymentMethodsScreen() {
   const { t } = useTranslation(['header', 'withdrawalRequestScreen']);
   const { paymentMethods, selectedMethod, onPress, isDeposit } = useRoute<Route>().params;

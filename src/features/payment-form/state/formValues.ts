@@ -1,7 +1,7 @@
 /**
- * What stands in a payment form, worked out anew from all that is known whenever some of it arrives: what the player
- * entered, else what he submitted last, else what his profile says. So nothing that comes late takes away what he
- * typed, and a choice that no list shows any more is empty instead of being sent unseen.
+ * The values of a payment form, computed from everything that is known whenever some of it changes: what the player
+ * entered, else what he submitted last, else his profile. So late data never overwrites what he typed, and a choice
+ * that is no longer in its list becomes empty instead of being sent unseen.
  */
 import {
   type BankOption,
@@ -26,13 +26,13 @@ export type FormSources = {
   readonly methodName: string;
   readonly fields: readonly string[];
   readonly profile: FormProfile | undefined;
-  /** Fields that say what the profile says: hidden ones, and a deposit's phone. */
+  /** Fields that always have the profile's value: hidden ones, and a deposit's phone. */
   readonly profileFields: readonly string[];
   readonly bankOptions: readonly BankOption[];
   readonly cards: Parameters<typeof resolveBankCardDefault>[1];
   readonly verifiedAccountNumber: string;
   readonly bankAccounts: Parameters<typeof resolveBankAccountDefault>[0];
-  /** Was added a moment ago: it stays chosen, even while the list lacks it. */
+  /** Just added: it stays selected, even while the list lacks it. */
   readonly createdBankAccountId: string | undefined;
   readonly defaultAmount: string;
   /** The market's, whose states and documents the form offers. */
@@ -41,10 +41,10 @@ export type FormSources = {
 
 export type Remembered = { readonly record: StoredRecord; readonly bankCard?: string };
 
-/** Belong to an account at one method, and stay with it; everything else goes along to the next method. */
+/** These belong to an account at one method and stay with it; all others are kept when the method changes. */
 const OF_ONE_METHOD = new Set(['bank', 'bankCard', 'accountNumber', 'ifscCode', 'cryptoWalletAddress']);
 
-/** What the player has entered, also where he emptied a field. */
+/** What the player has entered, also fields that he has cleared. */
 export class EnteredValues {
   private readonly values = new Map<string, string>();
 

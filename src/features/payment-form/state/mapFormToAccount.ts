@@ -36,8 +36,8 @@ type Options = {
 };
 
 /**
- * What travels with the payment: the values of the method's fields, as their rules have checked them. Where several
- * fields fill one entry, the last in the server's order wins. The amount travels beside the account.
+ * The account for the payment: the values of the method's fields, as their rules have cleaned them. Where several
+ * fields fill one entry, the last in the server's order wins. The amount is sent beside the account.
  */
 export function mapFormToAccount(
   flow: PaymentFlow,

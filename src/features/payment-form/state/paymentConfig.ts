@@ -17,7 +17,7 @@ type MethodWithContent = {
   } | null;
 };
 
-/** The flow's configuration with what the chosen method says instead. */
+/** The flow's configuration, overridden by that of the chosen method. */
 export function getEffectivePresets(
   config: PaymentConfig,
   method: MethodWithContent | null | undefined,

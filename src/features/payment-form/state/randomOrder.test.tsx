@@ -1,6 +1,6 @@
 /**
- * Whatever the order in which a player changes methods and edits, and lists, remembered values and profiles arrive:
- * what is sent is what stands in the form, and what he entered stays.
+ * In any order of changed methods, edits, and late lists, stored values and profiles: what is sent is what the form
+ * shows, and what the player entered stays.
  */
 import '@test/orders';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -62,7 +62,7 @@ const profiles = [
   },
 ];
 
-/** What players type or choose, by field; some of it stands in one list only, some in none. */
+/** What players type or choose, by field. Some values are in one list only, some in none. */
 const entries: Record<string, string[]> = {
   amount: ['', '700', '1500'],
   firstName: ['', ' Tara’s '],

@@ -30,25 +30,25 @@ type Options = {
   type: PaymentFlow;
   profile: FormProfile | null | undefined;
   selectedMethod: SelectedMethod | null | undefined;
-  /** What the casino proposes in this flow, empty for nothing. */
+  /** The amount that the casino proposes in this flow; empty for none. */
   defaultAmount?: string;
-  /** The account that the player has proved to be his, for methods that pay to no other. */
+  /** The player's verified account, for methods that pay to no other. */
   verifiedAccountNumber?: string;
   /** The player's accounts, for methods that pay to one of them, and the one that he has just added. */
   bankAccounts?: FormSources['bankAccounts'];
   createdBankAccountId?: string;
-  /** Draws no personal field that the profile fills. */
+  /** Hides personal fields that the profile fills. */
   hidePrefilledPersonalFields?: boolean;
 };
 
-/** What else stands in the form may depend on these. */
+/** Other values of the form may depend on these. */
 const CHOICES = new Set(['bank', 'bankCard', 'country', 'state', 'accountType', 'docType']);
 const NO_BANKS: readonly BankOption[] = [];
 const NO_ACCOUNTS: FormSources['bankAccounts'] = [];
 const NO_CARDS: readonly BankCardOption[] = [];
 const NOTHING_ENTERED: PaymentFormValues = {};
 
-/** Adds `isValid` as a getter: whoever reads it has the whole form judged at each letter. */
+/** Adds `isValid` as a getter, because reading it subscribes to validation on every keystroke. */
 const withValidity = <Handles extends object>(
   form: UseFormReturn<PaymentFormValues>,
   handles: Handles,
@@ -60,8 +60,8 @@ const withValidity = <Handles extends object>(
 });
 
 /**
- * The state of a payment form: which fields the chosen method has, what stands in them, and what is remembered of it.
- * Values are filled in, emptied with what they belong to and validated here; the fields only show and edit them.
+ * The state of a payment form: the fields of the chosen method, their values, and what is remembered of them. Values
+ * are filled in, cleared and validated here; the fields only show and edit them.
  */
 export function usePaymentForm({
   type,
@@ -79,7 +79,7 @@ export function usePaymentForm({
   const methodName = selectedMethod?.name ?? '';
   const cards = selectedMethod?.cards;
 
-  // Methods are fetched again and again: what is derived from one keeps its identity while its content is the same.
+  // Methods are refetched often: what is derived from one keeps its identity while its content is the same.
   const fieldNames = selectedMethod
     ? [...(selectedMethod.simpleFields ?? []).filter((name) => name && name !== 'amount'), 'amount'].join()
     : '';
@@ -112,7 +112,7 @@ export function usePaymentForm({
   });
   const { getValues, setValue, subscribe, trigger } = form;
   const [entered] = useState(() => new EnteredValues());
-  /** The values as this hook knows them; another one in the form is the player's. */
+  /** The values that this hook has set; a different one in the form was entered by the player. */
   const known = useRef<PaymentFormValues>({});
   const [memory, setMemory] = useState<EncryptedStore>();
   useEffect(() => void openMemory().then(setMemory), []);
@@ -165,7 +165,7 @@ export function usePaymentForm({
   }, [sources, memory, type, entered, getValues, setValue]);
 
   const validation = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Lets every filled field that is wrong say so, once the fields of this drawing have brought their rules. */
+  /** Shows the errors of all filled fields, after the fields of this render have registered their rules. */
   const validateFilled = useCallback(() => {
     clearTimeout(validation.current);
     validation.current = setTimeout(() => {
@@ -193,7 +193,7 @@ export function usePaymentForm({
     // A postcode belongs to its country, a number to its document.
     if (key === 'country' && previous && value) entered.set('postcode', methodName, '');
     if (key === 'docType') entered.set('docId', methodName, '');
-    // Once the edit has reached its field: a value that is set meanwhile would be drawn over.
+    // After the edit has reached its field, which would overwrite a value that is set earlier.
     if (CHOICES.has(key)) queueMicrotask(fill);
     if (key === 'country') validateFilled();
   });
@@ -211,14 +211,14 @@ export function usePaymentForm({
     [entered, setValue],
   );
 
-  /** Sends the form, or lets all that is in the way say so and leads to the topmost of it. */
+  /** Sends the form, or shows all errors and focuses the topmost field that has one. */
   const handleSubmit = (send: SubmitHandler<PaymentFormValues>) =>
     form.handleSubmit(send, (errors) => {
       const first = drawnKeysOf(visibleFields).find((key) => errors[key]);
       if (first) form.setFocus(first);
     });
 
-  /** Remembers the form as it stands; call it when the player submits. */
+  /** Stores the form's values; call it when the player submits. */
   const remember = (save: typeof savePaymentFormData) => () => {
     if (!profile) return;
     const submission = { flow: type, profile, methodName, fields, values: { ...getValues() } };
@@ -232,7 +232,7 @@ export function usePaymentForm({
     trigger,
     watch: form.watch,
     getValues,
-    /** All fields of the method, "amount" last, and those of them to draw. */
+    /** All fields of the method, "amount" last, and those of them to render. */
     fields,
     visibleFields,
     hiddenPersonalFields,

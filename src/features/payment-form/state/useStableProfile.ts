@@ -8,7 +8,7 @@ const isSame = (one: FormProfile | undefined, other: FormProfile | undefined): b
     one.id === other.id &&
     JSON.stringify(getProfileFallback(one)) === JSON.stringify(getProfileFallback(other)));
 
-/** The profile arrives again at every poll; a form need not hear of it while nothing that it shows has changed. */
+/** The profile is polled. This one changes only when something changes that a form shows. */
 export function useStableProfile(profile: FormProfile | null | undefined): FormProfile | undefined {
   const [stable, setStable] = useState(profile ?? undefined);
   if (isSame(stable, profile ?? undefined)) return stable;

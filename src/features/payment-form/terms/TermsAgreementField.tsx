@@ -6,11 +6,11 @@ import type { TermsAgreement } from './useTermsAgreement';
 
 type Props = { agreement: TermsAgreement; testID?: string };
 
-/** The terms in the form. Once the player has pressed without his consent, `MissedTermsField` shows them. */
+/** The terms in the form. After a press without consent `MissedTermsField` shows them instead. */
 export const TermsAgreementField = (props: Props): ReactNode =>
   !props.agreement.isTermsMissed && <Terms {...props} />;
 
-/** The terms above the button, where the player looks: the form may have scrolled their place out of sight. */
+/** The terms above the button, where the player looks: their place in the form may be out of view. */
 export const MissedTermsField = (props: Props): ReactNode =>
   props.agreement.isTermsMissed && (
     <View style={styles.card}>
@@ -49,7 +49,7 @@ function Terms({ agreement, testID }: Props) {
   );
 }
 
-/** The words stand beside the box, without the distances of a long text. */
+/** The text is beside the box and needs no paragraph margins. */
 const TAGS = { p: {} };
 
 const styles = StyleSheet.create({

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { isRichTextEmpty } from '@/shared/ui';
 
 /**
- * The player's consent to the terms of a payment. `terms` is undefined until the casino has told whether there are
- * any, and until then nothing may be sent either.
+ * The player's consent to the terms of a payment. `terms` is undefined until it is known whether there are any; until
+ * then nothing may be sent either.
  */
 export function useTermsAgreement(terms: string | null | undefined) {
   const [termsAccepted, setTermsAccepted] = useState(false);
@@ -16,9 +16,9 @@ export function useTermsAgreement(terms: string | null | undefined) {
     termsAccepted,
     setTermsAccepted,
     isTermsBlocking,
-    /** The player has wanted to send the form without his consent. */
+    /** The player has tried to send the form without consent. */
     isTermsMissed: isMissed && isTermsBlocking,
-    /** Call it when the player wants to send the form: the field then says that it is in the way. */
+    /** Call it when the player tries to send the form: the field then shows that consent is missing. */
     remindOfTerms: () => setMissed(true),
   };
 }

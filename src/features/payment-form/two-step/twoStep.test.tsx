@@ -27,7 +27,7 @@ async function start(iso = 'AU') {
   return { now: () => result.current, rerender, setOptions, step: () => result.current.stepper };
 }
 
-test('the kept payment page is good for exactly the form that it was made for', async () => {
+test('the kept payment page is only used for the form that it was made for', async () => {
   const { now, step, rerender } = await start();
   const open = () => act(async () => step().goToPaymentStep(PAGE));
   const back = () => act(async () => step().goToPersonalStep());
@@ -40,7 +40,7 @@ test('the kept payment page is good for exactly the form that it was made for', 
   await set('200');
   expect(step()).toMatchObject({ aggregatorUrl: null, hasCreatedOperation: true });
 
-  // A change behind the open page shows when the player comes back.
+  // A change during the open page applies when the player comes back.
   await open();
   await set('300');
   expect(step().aggregatorUrl).toBe(PAGE);
@@ -53,7 +53,7 @@ test('the kept payment page is good for exactly the form that it was made for', 
   expect(step().aggregatorUrl).toBeNull();
 });
 
-test('an open page stays, whatever the server offers meanwhile, and no gesture closes it', async () => {
+test('an open page stays when the server’s data changes, and the back gesture is disabled', async () => {
   const { step, rerender, setOptions } = await start();
   await act(async () => step().goToPaymentStep(PAGE));
   await act(async () => rerender({ canReachPaymentStep: false, bonus: 'a' }));

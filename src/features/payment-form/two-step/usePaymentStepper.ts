@@ -31,8 +31,8 @@ export function usePaymentStepper({ canReachPaymentStep }: Props) {
   const [state, setState] = useState(START);
   const isOffered = canReachPaymentStep && isAustraliaCountry(config?.country?.iso);
 
-  // Once it is there, the page stays until the player leaves it or the payment ends: a new list of methods or a
-  // configuration that is asked for again must not take it away.
+  // An open page stays until the player leaves it or the payment ends: a reloaded list of methods or configuration
+  // must not close it.
   if (isOffered && state.step === 'payment' && !state.isPageOpen) setState({ ...state, isPageOpen: true });
   const isPaymentStep = state.step === 'payment' && state.isPageOpen;
 

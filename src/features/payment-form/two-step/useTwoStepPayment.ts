@@ -6,15 +6,15 @@ type Props<Form extends FieldValues> = {
   stepper: PaymentStepper;
   watch: UseFormWatch<Form>;
   getValues: UseFormGetValues<Form>;
-  /** The navigator whose gesture would close the payment. */
+  /** The navigator whose back gesture would close the payment. */
   navigation: { setOptions(options: { gestureEnabled: boolean }): void };
-  /** What else the payment page was made for, such as the bonus. */
+  /** Anything else that the payment page depends on, such as the bonus. */
   invalidateKey?: unknown;
 };
 
 /**
- * Ties the stepper to the form: the kept payment page is good for exactly what the form said when it was made.
- * While the page is open, no gesture closes the screen.
+ * Connects the stepper with the form: the kept payment page is dropped when the form changes. While the page is open,
+ * the back gesture is disabled.
  */
 export function useTwoStepPayment<Form extends FieldValues>({
   stepper: { isTwoStepEnabled, isPaymentStep, clearAggregatorUrl },
@@ -46,7 +46,7 @@ export function useTwoStepPayment<Form extends FieldValues>({
   }, [navigation, isPaymentStep]);
 }
 
-/** Names and values, in one order; a field that appears empty changes nothing. */
+/** Names and values in a fixed order; a new field that is empty changes nothing. */
 const filledValues = (values: object): unknown[] =>
   Object.entries(values)
     .filter(([, value]) => value !== undefined && value !== null && value !== '')

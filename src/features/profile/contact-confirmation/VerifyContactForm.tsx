@@ -11,7 +11,7 @@ type Props = {
   validation: Pick<Validation, 'handleSubmitForm' | 'isSending' | 'error' | 'clearError'>;
 };
 
-/** The contact to confirm; it begins as the profile has it. */
+/** The contact to confirm, prefilled from the profile. */
 export function VerifyContactForm({ type, validation }: Props) {
   const { t } = useTranslation('validation');
   const { handleSubmitForm, isSending, error, clearError } = validation;
@@ -21,7 +21,7 @@ export function VerifyContactForm({ type, validation }: Props) {
   const form = useForm({
     mode: 'onChange',
     values: { contact: known },
-    // A profile that comes late fills the field, unless the player has begun.
+    // A profile that arrives late fills the field, unless the player has begun to type.
     resetOptions: { keepDirtyValues: true },
   });
   useFieldEdits(form, ['contact'], clearError);

@@ -10,14 +10,14 @@ import {
   CompletePhoneConfirmationDocument,
 } from '../api/contactConfirmation.federated';
 
-/** Has the server check a one-time code. The profile shows the contact as confirmed at once and is loaded again. */
+/** Checks a one-time code on the server. The profile shows the contact as confirmed at once and is reloaded. */
 export async function confirmContact(type: ContactMethod, value: string, code: string): Promise<void> {
   const isSamePlayer = rememberPlayer();
   try {
     if (type === 'email') await confirmEmail(value, code);
     else await confirmPhone(value, code);
   } catch (failure) {
-    // The server may have taken the code although its answer got lost: it then knows the code no longer.
+    // The server may have accepted the code although the answer got lost: then the code is no longer valid.
     const isUnsettled = !isRefusal(failure) || isExpiredCode(failure);
     if (isUnsettled && (await isConfirmed(type, value))) return;
     throw failure;
@@ -45,7 +45,7 @@ async function confirmPhone(phone: string, code: string): Promise<void> {
   assertAccepted(data?.completePhoneConfirmation);
 }
 
-/** What the server says now; no when it cannot be asked. */
+/** What the server says now; false when it cannot be reached. */
 async function isConfirmed(type: ContactMethod, value: string): Promise<boolean> {
   const profile = await useProfile.getState().loadProfile();
   if (!profile) return false;

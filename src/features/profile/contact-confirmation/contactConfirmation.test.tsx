@@ -32,7 +32,7 @@ function enterCode(code: string) {
   press('code.confirm.button');
 }
 
-test('two contacts are confirmed one after the other, each from its own beginning', async () => {
+test('two contacts are confirmed one after the other, each with a fresh form', async () => {
   await open({ type: 'phone', nextType: 'email' });
   await askForCode();
   enterCode('1234');
@@ -88,7 +88,7 @@ test.each([
   expect(useProfile.getState().profile).toMatchObject({ emailConfirmed: false });
 });
 
-test('a code whose answer got lost: the profile tells whether it was accepted', async () => {
+test('a code whose answer got lost: the profile shows whether it was accepted', async () => {
   await open({ type: 'email' });
   await askForCode();
   sandbox.answer({ CompleteEmailConfirmation: lostNetwork });

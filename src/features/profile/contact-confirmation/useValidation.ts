@@ -18,7 +18,7 @@ type ContactValidationStage = 'form' | 'confirmation' | 'success';
 
 const CONTACT_TYPES = { email: ContactType.Email, phone: ContactType.Phone };
 
-/** Takes a contact from the form over the one-time code to its confirmation. There is no way back. */
+/** From the contact form through the one-time code to the confirmed contact. There is no way back. */
 export function useValidation() {
   const runVerified = useVerifiedOperation();
   const defaultDeliveryMethod = useDefaultOtpDeliveryMethod();
@@ -60,7 +60,10 @@ export function useValidation() {
     error: request.problem,
     clearError: request.clearProblem,
 
-    /** Fails with the text to show for a refused code. One that the server has not judged can be sent again as it is. */
+    /**
+     * Rejects with the text to show for a refused code. One that the server has not checked can be sent again as it
+     * is.
+     */
     async handleValidate(type: ContactMethod, code: string): Promise<void> {
       const outcome = await check.submit(() => confirmContact(type, validationData[type] ?? '', code));
       if (outcome?.status === 'done') setStage('success');

@@ -16,12 +16,12 @@ import { getKnownText, getServerMessage, useSubmission } from '@/shared/submissi
 import { Button, COLORS, Panel, Screen, showToastError, showToastSuccess, Typography } from '@/shared/ui';
 import { completeEmailVerification, resendEmailVerification } from './emailVerification';
 
-/** `invalid`: the server refused the token; `generic`: nobody knows. */
+/** `invalid`: the server refused the token; `generic`: any other failure. */
 type EmailLinkVerificationState = 'loading' | 'invalid' | 'generic';
 
 const openTabs = () => rootNavigationRef.reset({ index: 0, routes: [{ name: MainStackRoutes.TabBar }] });
 
-/** What the link in a verification e-mail opens: it confirms the address and leads on to the personal area. */
+/** Opened by the link in a verification e-mail: confirms the address and continues to the personal area. */
 export function VerifyEmailLinkScreen() {
   const { t } = useTranslation('emailVerification');
   const { params } = useRoute<RouteProp<ProfileStackParamList, typeof ProfileStackRoutes.VerifyEmailLink>>();
@@ -49,9 +49,9 @@ export function VerifyEmailLinkScreen() {
   };
 
   const decide = useEffectEvent(() => {
-    // The screen's own check says itself what became of it.
+    // This screen's own check handles the outcome.
     if (isSent.current) return;
-    // After a sign-in something else may lie over this screen: the token need not wait for that.
+    // After a sign-in another screen may cover this one: the token is sent all the same.
     if (token && isAuth && !isConfirmed) {
       if (isProfileSettled) void verify(token);
       return;

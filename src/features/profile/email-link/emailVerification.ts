@@ -7,7 +7,7 @@ import {
   ResendEmailVerificationDocument,
 } from '../api/contactConfirmation.federated';
 
-/** Hands in the token of the link. Fails only for an address that the server does not call confirmed either. */
+/** Sends the token of the link. Rejects only if the server does not call the address confirmed. */
 export async function completeEmailVerification(token: string): Promise<void> {
   const isSamePlayer = rememberPlayer();
   try {

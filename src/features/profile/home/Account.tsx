@@ -15,7 +15,7 @@ export function Account({ kycStatus, userName }: Props) {
       </View>
       <View style={styles.column}>
         <NicknameField userName={userName} onErrorChange={setNicknameError} />
-        {/* The error takes its place. */}
+        {/* The error replaces it. */}
         {!hasNicknameError && <VerificationStatus kycStatus={kycStatus} testID="profile.kycStatus" />}
       </View>
     </Panel>

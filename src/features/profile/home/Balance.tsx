@@ -10,7 +10,7 @@ import type { WithdrawalsTotal } from './useGetWithdrawalsTotal';
 
 type Props = { balance: Profile['balance']; withdrawals: WithdrawalsTotal };
 
-/** All that the player has; a press tells its parts, until he leaves the screen. */
+/** The player's whole balance. A press shows its parts until he leaves the screen. */
 export function Balance({ balance, withdrawals }: Props) {
   const { t } = useTranslation('balance');
   const navigation = useNavigation<NavigationProp<ProfileStackParamList>>();
@@ -93,7 +93,7 @@ const Line = ({ label, children }: { label: ReactNode; children: ReactNode }) =>
 
 type BalanceLineProps = { price: number | undefined; currency: string; loading?: boolean; testID: string };
 
-/** An amount, or a dash for one that nobody has told. */
+/** An amount, or a dash for an unknown one. */
 const BalanceLine = ({ price, currency, loading = false, testID }: BalanceLineProps) =>
   loading ? (
     <ActivityIndicator size="small" color={COLORS.Icons.Brand} />

@@ -26,7 +26,7 @@ type RowName =
   | 'withdrawal'
   | 'responsibleGambling';
 
-/** The way to the other screens of the account. What the market has is known from its configuration. */
+/** Links to the other screens of the account. Some depend on the market's configuration. */
 export function NavigationPanel() {
   const { t } = useTranslation('profileStackNavigator');
   const navigation = useNavigation<NavigationProp<ProfileStackParamList & MainStackParamList>>();

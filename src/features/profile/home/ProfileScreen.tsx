@@ -22,7 +22,7 @@ export function ProfileScreen() {
   useOnReturn(() => void refetchBonuses().catch(() => {}));
   useFocusEffect(
     useCallback(() => {
-      // The line of the balance says when it failed.
+      // The line of the balance shows the failure.
       loadWithdrawals().catch(() => {});
     }, [loadWithdrawals]),
   );

@@ -5,13 +5,13 @@ import { useTranslation } from '@/shared/i18n';
 import { usePressLock } from '@/shared/submission';
 import { Button, ButtonType, COLORS, Panel, Screen, Typography, useSystemBack } from '@/shared/ui';
 
-/** Asks before the player signs out. The end of the session closes the screen. */
+/** Asks before signing out. The end of the session closes the screen. */
 export function LogoutScreen() {
   const { t } = useTranslation('logoutScreen');
   const performLogout = usePerformLogout();
   const goBack = useGoBack();
   const { isRunning, run } = usePressLock('logout');
-  // There is no way back any more.
+  // Signing out can't be cancelled any more.
   useSystemBack(isRunning, () => {});
 
   return (

@@ -5,7 +5,7 @@ import { useNicknameEditor } from './useNicknameEditor';
 
 type Props = { userName: string; onErrorChange?: (hasError: boolean) => void };
 
-/** The nickname with a pencil; the pencil opens it for editing where it stands. */
+/** The nickname with a pencil, which starts editing in place. */
 export function NicknameField({ userName, onErrorChange }: Props) {
   const editor = useNicknameEditor(userName, onErrorChange);
   const { draft, editing, pending, saved, error } = editor;

@@ -65,7 +65,7 @@ describe('the editor', () => {
     await save();
   }
 
-  test('what breaks a rule, or changes nothing, is not sent; a refusal stands below the field', async () => {
+  test('an invalid or unchanged nickname is not sent; a refusal shows below the field', async () => {
     await enter('ab');
     expect(part('error')).toHaveTextContent('Use at least 6 characters');
     await enter('My casino');

@@ -17,7 +17,7 @@ export type NicknameValidationCode =
 const isLetterOrNumber = (text: string): boolean => hasLetter(text) || hasNumber(text);
 const isSeparator = (character: string): boolean => /[ '_-]/.test(character);
 
-/** In the order in which they are tested; the characters are whole ones, also outside the basic plane. */
+/** In the order in which they are checked. Characters count once, also outside the basic plane. */
 const RULES: readonly [
   NicknameValidationCode,
   isBroken: (nickname: string, characters: string[]) => boolean,
@@ -38,14 +38,14 @@ const RULES: readonly [
   ],
 ];
 
-/** One form for letters that can be written in two ways, a straight apostrophe, nothing around it. */
+/** Normalises composed letters and apostrophes, and trims. */
 export const normalizeNickname = (text: string): string =>
   straightenApostrophes(text).normalize('NFC').trim();
 
-/** Two nicknames with one key are the same nickname. @public */
+/** Two nicknames are the same when their keys are equal. @public */
 export const compareNickname = (text: string): string => normalizeNickname(text).toLowerCase();
 
-/** The nickname as it is sent; throws what `toError` makes of the first rule that it breaks. */
+/** The nickname as it is sent. Throws `toError` of the first broken rule. */
 export function validateAndNormalizeNickname(
   value: unknown,
   toError: (code: NicknameValidationCode) => Error,

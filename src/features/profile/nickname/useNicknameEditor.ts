@@ -7,7 +7,7 @@ import { usePressLock } from '@/shared/submission';
 import { showToastSuccess } from '@/shared/ui';
 import { type NicknameValidationCode, validateAndNormalizeNickname } from './nicknameRules';
 
-/** How long the button tells that the nickname is saved. */
+/** How long the button says that the nickname is saved. */
 const SAVED_MS = 2_000;
 
 type ErrorText = ParseKeys<'profileNickname'>;
@@ -34,11 +34,11 @@ const SERVER_TEXTS: Readonly<Record<string, ErrorText>> = {
   [PamGraphQLErrorKey.ALREADY_USED_BY_ANOTHER_USER]: 'errors.taken',
 };
 
-/** Edits the nickname in place. What the player has typed stays, whatever the profile becomes meanwhile. */
+/** Edits the nickname in place. What the player has typed stays, even if the profile changes meanwhile. */
 export function useNicknameEditor(userName: string, onErrorChange?: (hasError: boolean) => void) {
   const { t } = useTranslation('profileNickname');
   const { isRunning: pending, run } = usePressLock('nickname');
-  /** Nothing while the nickname is only shown. */
+  /** Undefined while the nickname is not being edited. */
   const [typed, setTyped] = useState<string>();
   const [saved, setSaved] = useState(false);
   const [error, setError] = useState<string>();
@@ -93,7 +93,7 @@ export function useNicknameEditor(userName: string, onErrorChange?: (hasError: b
     editNickname: () => change(userName),
     cancelEditing: () => change(undefined),
     changeDraft: change,
-    /** Ends with the attempt, whatever its outcome. */
+    /** Resolves when the attempt has ended, successfully or not. */
     saveNickname: () => run(save),
   };
 }

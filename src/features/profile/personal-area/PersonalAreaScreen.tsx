@@ -10,7 +10,7 @@ import { PasswordSection } from './password/PasswordSection';
 
 type PersonalAreaSection = 'Data' | 'Password' | 'Notifications';
 
-/** What the server knows of the player, his password, and what may be sent to him. */
+/** The player's personal data, his password, and his notification settings. */
 export function PersonalAreaScreen() {
   const { t } = useTranslation(['personalArea', 'profileStackNavigator']);
   const hasPasswords = isPasswordRegistrationEnabled(useAppConfig().config?.authConfiguration);

@@ -10,7 +10,7 @@ type Props = {
   reveal: (view: View | null) => void;
 };
 
-/** Asks before a bonus and its money are given up. */
+/** Asks before a bonus and its money are cancelled. */
 export function CancelConfirmation({ isCancelling, onConfirm, onClose, reveal }: Props) {
   const { t } = useTranslation('promo');
   const box = useRef<View>(null);

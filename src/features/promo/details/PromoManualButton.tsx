@@ -5,7 +5,7 @@ import { Button, followLink } from '@/shared/ui';
 
 type Props = { card: PromoPageItem; closeModal: () => void; openRegistration: () => void };
 
-/** The button of an offer that the casino's staff looks after: it leads wherever they say. */
+/** The button of an offer that the casino manages by hand, with a link and a text from the server. */
 export function PromoManualButton({ card, closeModal, openRegistration }: Props) {
   const isAuth = useAuth((state) => state.isAuth);
   const { buttonLabel, mobileHref } = card;
@@ -17,7 +17,7 @@ export function PromoManualButton({ card, closeModal, openRegistration }: Props)
     if (target) {
       followLink(target);
     } else {
-      // Who has signed up goes on to where the offer leads.
+      // After the registration the player continues to the offer's link.
       usePendingLaunchStore.getState().setPendingAppLink(mobileHref);
       openRegistration();
     }

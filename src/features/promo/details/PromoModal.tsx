@@ -21,12 +21,12 @@ import { PromoModalStatus } from './PromoModalStatus';
 import { PromoModalTerms } from './PromoModalTerms';
 
 type Props = {
-  /** The dialog is open while there is one. `usePromoDetails` keeps it in step with the lists. */
+  /** The dialog is open while this is set. `usePromoDetails` keeps it in sync with the lists. */
   item: PromoItem | undefined;
   closeHandler: () => void;
 };
 
-/** Everything about one bonus or offer, and what the player can do with it. */
+/** The details of a bonus or offer, and what the player can do with it. */
 export function PromoModal({ item, closeHandler }: Props) {
   const isFocused = useIsFocused();
   const close = useEffectEvent(closeHandler);
@@ -92,10 +92,10 @@ function Content({ item, closeHandler }: { item: PromoItem; closeHandler: () => 
   );
 }
 
-/** A slow network must not keep the player from what is known already. */
+/** On a slow network, continue with the data that is there. */
 const PATIENCE_MS = 2_000;
 
-/** Whether the bonuses have been read anew since the dialog opened: nobody shall accept what is gone. */
+/** Whether the bonuses have been reloaded since the dialog opened: nobody should accept one that is gone. */
 function useFreshBonuses(): boolean {
   const [isChecked, setChecked] = useState(false);
   useEffect(() => {

@@ -26,7 +26,7 @@ const CANCELLABLE: ReadonlySet<PromoPageItem['status']> = new Set([
   BonusStatus.ACTIVE_FS,
 ]);
 
-/** Whatever the player can do with the bonus now. */
+/** The actions that the bonus allows now. */
 export function PromoModalActions({ card, campaignId, closeModal, reveal }: Props) {
   const { t } = useTranslation('promo');
   const navigation = useNavigation();
@@ -45,7 +45,7 @@ export function PromoModalActions({ card, campaignId, closeModal, reveal }: Prop
     navigate();
   };
   const openLink = (link: string) => () => {
-    // The application's own screens would open beneath the dialog.
+    // The application's own screens would open behind the dialog.
     if (normalizeAppLink(link).startsWith(`${getDeeplinkScheme()}://`)) closeModal();
     followLink(link);
   };

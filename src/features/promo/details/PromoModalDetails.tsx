@@ -9,7 +9,7 @@ type Props = { card: PromoPageItem; currency: string };
 
 const TEXT_TAGS = { li: { marginBottom: 8 } };
 
-/** What the bonus is about: the text that belongs to its status, else its general one. */
+/** The description of a bonus: the text for its status, else the general one. */
 export function PromoModalDetails({ card, currency }: Props) {
   const { t } = useTranslation('promo');
   const isAuth = useAuth((state) => state.isAuth);
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   text: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
   spins: { gap: 8 },
   plate: { padding: 12, borderRadius: 12, overflow: 'hidden', backgroundColor: COLORS.Background.Info },
-  // The last paragraph brings the rest.
+  // The last paragraph has its own margin.
   html: { paddingBottom: 2 },
   count: { ...Typography.TitleBold, color: COLORS.Text.Primary },
 });

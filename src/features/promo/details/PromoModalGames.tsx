@@ -15,7 +15,7 @@ type Props = Pick<PromoPageItem, 'status'> & {
 const MAX_GAMES = 10;
 const TILE_WIDTH = 100;
 
-/** The games in which the free spins can be played. Nothing while they are not known to be any. */
+/** The games in which the free spins can be played. Renders nothing until they are known. */
 export function PromoModalGames({ status, gameIds, onGamePress }: Props) {
   const { t } = useTranslation(['promo', 'errorPlaceholder']);
   const navigation = useNavigation();

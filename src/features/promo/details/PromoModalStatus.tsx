@@ -5,7 +5,7 @@ import { COLORS, Typography } from '@/shared/ui';
 
 type Props = Pick<PromoPageItem, 'status' | 'bonusAmount'> & { currency: string };
 
-/** A lost bonus needs no word here: its details say what happened. */
+/** A lost bonus needs no status here: its details say what happened. */
 const isUnspoken = (status: PromoPageItem['status']) =>
   status === BonusStatus.FAILED || status === BonusStatus.REJECTED_BY_PROVIDER;
 
@@ -14,7 +14,7 @@ function colorOf(status: PromoPageItem['status']): string {
   return status === BonusStatus.SUCCESS ? COLORS.Text.Success : COLORS.Text.Brand;
 }
 
-/** Where the bonus stands, and how much it is worth while it is wagered. */
+/** The status of a bonus, and its amount while it is wagered. */
 export function PromoModalStatus({ status, bonusAmount, currency }: Props) {
   const { t } = useTranslation();
   const label = isUnspoken(status) ? '' : getStatusLabel(status, t);

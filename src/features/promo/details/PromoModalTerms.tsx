@@ -4,13 +4,13 @@ import { COLORS, FoldingCard, HtmlContent } from '@/shared/ui';
 
 type Props = {
   rulesText: string;
-  /** Scrolls the details so far that the view shows. */
+  /** Scrolls the details until the view is visible. */
   reveal: (view: View | null) => void;
 };
 
 const TEXT_TAGS = { a: { color: COLORS.Text.Brand } };
 
-/** The terms, folded until somebody wants to read them. */
+/** The terms, folded at first. */
 export function PromoModalTerms({ rulesText, reveal }: Props) {
   const { t } = useTranslation('promo');
   if (!rulesText.trim()) return null;

@@ -52,8 +52,8 @@ function outcomeOf(failure: unknown): 'refused' | 'failed' | 'unanswered' {
 }
 
 /**
- * Accepts or gives up a bonus and tells the player what came of it. The lists are read first: what they show as done
- * is done, also when its answer got lost. Never fails.
+ * Accepts or cancels a bonus and tells the player the result. The lists are reloaded first: what they show as done is
+ * done, even if its answer got lost. Never fails.
  */
 async function changeBonus(change: keyof typeof changes, variables: Variables): Promise<void> {
   const { send, isDone, success, error } = changes[change];
@@ -68,7 +68,7 @@ async function changeBonus(change: keyof typeof changes, variables: Variables): 
 
   const status = page.status === 'fulfilled' ? statusIn(page.value, variables.userBonusId) : undefined;
   if (outcome === 'done' || isDone(status)) showToastSuccess(t(success));
-  // A slow server may still carry out what it has not answered.
+  // A slow server may still carry out a request that it has not answered.
   else if (outcome === 'unanswered' || (outcome === 'failed' && page.status === 'rejected'))
     showToastWarning(t('promo:changeUnknown'));
   else showToastError(t(error));
@@ -77,7 +77,10 @@ async function changeBonus(change: keyof typeof changes, variables: Variables): 
 const statusIn = ({ activeUserBonuses, endedUserBonuses }: PromoPage, userBonusId: number): Status =>
   [...activeUserBonuses, ...endedUserBonuses].find(({ id }) => id === userBonusId)?.status;
 
-/** What a player can do with his bonus. The lock is the bonus's: its details may be closed and opened meanwhile. */
+/**
+ * The actions on a player's bonus. The lock belongs to the bonus, so it also holds when the details are closed and
+ * opened again.
+ */
 export function useBonusChange({ id, bonusId }: Pick<UserBonus, 'id' | 'bonusId'>) {
   const { isRunning, run } = usePressLock(`bonus-${id}`);
   const start = (change: keyof typeof changes) => () => {

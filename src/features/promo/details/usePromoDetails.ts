@@ -3,20 +3,20 @@ import { getBonusFallbackName, isPromoPageUserBonus, type PromoItem, type UserBo
 import { sendAppMetricaOpenPromoCardEvent } from '@/shared/analytics';
 
 /**
- * The item whose details are open on a screen. A bonus of the player follows the screen's list: the details show it as
- * the server has it now, and close when it no longer runs.
+ * The item whose details are open. A bonus of the player follows the screen's list: the details show its newest
+ * state, and close when it is no longer active.
  */
 export function usePromoDetails(activeUserBonuses: readonly UserBonus[]) {
   const [opened, setOpened] = useState<PromoItem>();
   const item =
     opened && isPromoPageUserBonus(opened) ? activeUserBonuses.find(({ id }) => id === opened.id) : opened;
-  // Gone for good: it must not open again should the bonus come back.
+  // Closed for good: it must not open again if the bonus comes back.
   if (opened && !item) setOpened(undefined);
 
   return {
     item,
     show: setOpened,
-    /** For a press on a card. */
+    /** Called when a card is pressed. */
     open(pressed: PromoItem) {
       sendAppMetricaOpenPromoCardEvent(getBonusFallbackName(pressed));
       setOpened(pressed);

@@ -12,17 +12,17 @@ type Props = {
   warning: string;
   /** What exactly the player confirms. */
   children?: ReactNode;
-  /** Why nothing has happened yet. */
+  /** Why the request has failed. */
   mutationError?: string;
-  /** The answer is on its way: the dialog stays until it is there. */
+  /** The request is running: the dialog stays open. */
   confirmLoading?: boolean;
 };
 
-/** Every restriction is confirmed here, since none can be taken back. */
+/** Every restriction is confirmed here, because none can be undone. */
 export function ConfirmationDialog(props: Props) {
   const { onConfirm, warning, children, mutationError, confirmLoading = false } = props;
   const { t } = useTranslation(['responsibleGamblingScreen', 'confirmationScreen']);
-  // The way to support may be a screen below the dialog.
+  // Support may open as a screen behind the dialog, which then has to close.
   const isFocused = useIsFocused();
   const onClose = () => {
     if (!confirmLoading) props.onClose();
@@ -35,7 +35,7 @@ export function ConfirmationDialog(props: Props) {
       scrolledStyle={styles.content}
       footer={
         <>
-          {/* Here it is in sight, however far the content has to scroll. */}
+          {/* In the footer it is visible however long the content is. */}
           {mutationError && (
             <Text role="alert" style={styles.error}>
               {`${mutationError} `}

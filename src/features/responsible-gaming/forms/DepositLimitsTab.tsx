@@ -8,7 +8,7 @@ import { RestrictionForm } from './RestrictionForm';
 const PERIODS = ['daily', 'weekly', 'monthly'] as const;
 const AMOUNTS = [5_000, 10_000, 20_000, 50_000, 100_000];
 
-/** What the server can say about deposits, in the order in which the player reads it. */
+/** Notices of the server about deposits, in the order in which the player reads them. */
 const NOTICES = ['limitReached', 'accessRestricted'] as const;
 
 export function DepositLimitsTab() {

@@ -4,7 +4,7 @@ import { ConfirmationDialog } from './ConfirmationDialog';
 import { type Restriction, type RestrictionAnswer, requestRestriction } from './requestRestriction';
 
 type Props = {
-  /** What the player has chosen; nothing while he is still choosing. */
+  /** What the player has chosen; undefined while he is still choosing. */
   restriction: Restriction | undefined;
   warning: string;
   onClose: () => void;
@@ -12,7 +12,7 @@ type Props = {
   onDone: (answer: RestrictionAnswer) => void;
 };
 
-/** Asks the player once more and sends what he has chosen. Only the server's word ends it well. */
+/** Asks for confirmation and sends the restriction. Only the server's answer makes it a success. */
 export function RestrictionDialog({ restriction, warning, onClose, onDone }: Props) {
   const { t } = useTranslation('responsibleGamblingScreen');
   const { submit, isRunning, problem, clearProblem } = useSubmission();

@@ -48,5 +48,5 @@ export function OwnPasswordField<Form extends FieldValues>({ form, ...field }: P
   );
 }
 
-// As the password below them.
+// The same as the password field below.
 const styles = StyleSheet.create({ box: { borderRadius: 8 } });

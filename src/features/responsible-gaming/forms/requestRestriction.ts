@@ -4,12 +4,12 @@ export type Restriction =
   /** Whole amounts a month; a measure that is left out sets no limit. */
   | { kind: 'selfLimiting'; bets?: string; net?: string };
 
-/** What the server says of the player's deposits once a restriction is in force. */
+/** The server's notices about deposits once a restriction is active. */
 export type RestrictionAnswer = { limitReached?: boolean; accessRestricted?: boolean };
 
 /**
- * Takes a restriction to the server. It has no operation for any of them yet, so each one fails here: nobody may
- * believe in a limit that does not exist.
+ * Sends a restriction. The server has no operation for any of them yet, so each one fails here: nobody may believe in
+ * a limit that does not exist.
  */
 export async function requestRestriction({ kind }: Restriction): Promise<RestrictionAnswer> {
   throw new Error(`The server has no operation for "${kind}"`);

@@ -19,7 +19,7 @@ async function request(input: Choice): Promise<void> {
     assertSucceeded(data?.selfExclusion);
     if (data?.selfExclusion?.ignored) throw new RefusedError();
   } catch (failure) {
-    // The answer to an earlier press got lost: the exclusion has begun already.
+    // The answer to an earlier press got lost: the exclusion is active already.
     if (getGraphQLErrorKey(failure) !== PamGraphQLErrorKey.USER_SELF_EXCLUDED) throw failure;
   }
 }
@@ -28,7 +28,7 @@ async function request(input: Choice): Promise<void> {
 const isRefused = (failure: unknown) =>
   isRefusal(failure) || isHandledAuthGraphQLError(failure) || isSessionExpiredError(failure);
 
-/** Ends well only when the player is excluded from play. Where his session ends first, a notice tells him the outcome. */
+/** Resolves only when the player is excluded. If his session ends first, a notice tells him the result. */
 export async function excludeFromPlay(choice: Choice): Promise<void> {
   const isSamePlayer = rememberPlayer();
   const tell = (outcome: 'begun' | 'notBegun' | 'unknown') => {

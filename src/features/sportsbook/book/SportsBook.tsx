@@ -28,24 +28,24 @@ export type SportsBookHandle = {
 
 type Props = {
   ref?: Ref<SportsBookHandle>;
-  /** Hears what the sportsbook does not deal with itself. */
+  /** Called with events that the sportsbook does not handle itself. */
   onEvent?: (event: ArdentixEvent) => void;
-  /** The place to show. */
+  /** The path to show. */
   customUrl?: string;
-  /** Another value shows the same place again. */
+  /** A new value opens the same path again. */
   wish?: unknown;
-  /** Another value loads the page anew. */
+  /** A new value reloads the page. */
   resetSignal?: number;
 };
 
-/** A session that ends sooner was never accepted: another one would end as soon, over and over. */
+/** A session that ends sooner was never accepted. A new one would end just as soon, in an endless loop. */
 const SHORTEST_SESSION_MS = 3_000;
 
-/** The sportsbook's page with the session that it needs. */
+/** The sportsbook's page with its session. */
 export function SportsBook({ resetSignal, ...props }: Props) {
   const { t } = useTranslation('sportScreen');
   const { address, error, refetch, fail } = useArdentixSession();
-  // Links to a place in the sportsbook carry none and leave the page as it is.
+  // Links to a path in the sportsbook have no `resetSignal` and don't reload the page.
   const [generation, setGeneration] = useState(resetSignal);
   if (resetSignal !== undefined && resetSignal !== generation) setGeneration(resetSignal);
 
@@ -110,7 +110,7 @@ function SportsBookPage({ ref, address, customUrl, wish, onEvent, onExpired, onF
     const { action } = event;
     if (action === SESSION_EXPIRED) return onExpired();
     if (action !== SIGN_IN && action !== SIGN_UP) return onEvent?.(event);
-    // The page has lost a player who is here.
+    // The page has lost its session although the player is signed in.
     if (useAuth.getState().isAuth) return onExpired();
     const screen = action === SIGN_IN ? AuthStackRoutes.Authorization : AuthStackRoutes.Registration;
     navigation.navigate(MainStackRoutes.Auth, { screen });

@@ -1,6 +1,6 @@
 import { toScriptLiteral } from '@/shared/lib/toScriptLiteral';
 
-/** What the sportsbook's page tells. */
+/** Events from the sportsbook's page. */
 export const ARDENTIX_EVENTS = {
   SIGN_UP: 'sign_up',
   SIGN_IN: 'sign_in',
@@ -12,7 +12,7 @@ export const ARDENTIX_EVENTS = {
 type EventName = (typeof ARDENTIX_EVENTS)[keyof typeof ARDENTIX_EVENTS];
 export type ArdentixEvent = { action: EventName } & Record<string, unknown>;
 
-/** What it is told. */
+/** Commands to the page. */
 export const ARDENTIX_COMMANDS = {
   SET_CURRENCY: 'set_currency',
   SET_LANG: 'set_lang',
@@ -27,7 +27,7 @@ type Payloads = {
   'settings:set_odds_type': { value: string };
 };
 
-/** The page posts its events to its own window, where a site would hear them. Frames inside it are not heard. */
+/** The page posts its events to its own window, as on a website. Messages of frames inside it are ignored. */
 export const buildInjectedBridge = (): string => `(function () {
   window.addEventListener('message', function (event) {
     var data = event.data;
@@ -42,7 +42,7 @@ export const buildInjectCommand = <Name extends keyof Payloads>(
   payload: Payloads[Name],
 ): string => `window.postMessage(${toScriptLiteral({ command, payload })}, '*'); true;`;
 
-/** The event in a message of the page; nothing for messages that mean something to others. */
+/** The sportsbook's event in a message; undefined for any other message. */
 export function readArdentixEvent(data: string): ArdentixEvent | undefined {
   const message: { action?: unknown } | null = JSON.parse(data);
   const isKnown = Object.values(ARDENTIX_EVENTS).some((name) => name === message?.action);

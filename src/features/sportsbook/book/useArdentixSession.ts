@@ -7,7 +7,7 @@ import { isHttpUrl } from '@/shared/lib/urls';
 import { useAskAgain } from '@/shared/lib/useAskAgain';
 import { GetGuestSportsbookUrlDocument, GetSportsbookSessionDocument } from '../api/sportsbook.federated';
 
-/** Past the cache: the address bets for the player's money. */
+/** Not cached: the address gives access to the player's money. */
 const fetchPolicy = 'no-cache';
 
 async function fetchSession(language: string, currency: string) {
@@ -23,8 +23,8 @@ async function fetchGuestPage(language: string) {
 }
 
 /**
- * The address of the sportsbook for whoever is here. Each answer is a new page; while one is awaited there is none, so
- * that an address that has expired is never loaded again.
+ * The sportsbook's address for the present player or visitor. Each request gives a new page; while one is running
+ * there is none, so that an expired address never loads again.
  */
 export function useArdentixSession() {
   const { config } = useAppConfig();
@@ -42,7 +42,7 @@ export function useArdentixSession() {
       return address;
     });
   const start = useEffectEvent(refetch);
-  // Language and currency come with the configuration. What changes later does not load the page again.
+  // Language and currency come from the configuration. Later changes do not reload the page.
   const canStart = useIsAppConfigSettled();
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in gets a page of his own
   useEffect(() => {

@@ -13,7 +13,7 @@ import { buildExchangeFrameHtml, EXCHANGE_FRAME_BASE_URL, readExchangeNavigation
 import { ExchangeFailed, ExchangeWaiting } from './states';
 import { EXCHANGE_AGGREGATOR, useExchangeGame } from './useExchangeGame';
 
-/** The exchange of a signed-in player. It is launched anew each time he comes to the tab. */
+/** The exchange of a signed-in player. It is launched again each time the tab opens. */
 export function Exchange() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -25,7 +25,7 @@ export function Exchange() {
   const page = useRef<WebPageHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
 
-  // What is open stays until another launch has brought another page.
+  // The open page stays until the next launch has returned another one.
   const [openUrl, setOpenUrl] = useState<string>();
   if (gameUrl && gameUrl !== openUrl) setOpenUrl(gameUrl);
   const html = useMemo(() => openUrl && buildExchangeFrameHtml(openUrl), [openUrl]);

@@ -4,7 +4,7 @@ import { AuthStackRoutes, MainStackRoutes, usePendingLaunchStore } from '@/navig
 import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType, COLORS, Typography } from '@/shared/ui';
 
-/** Sends a visitor to the sign-in, from where he comes back to the exchange. */
+/** Sends a visitor to the sign-in, which then continues to the exchange. */
 export function ExchangeAuthGate() {
   const { t } = useTranslation('exchangeScreen');
   const navigation = useNavigation();

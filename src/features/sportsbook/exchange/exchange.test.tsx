@@ -24,7 +24,7 @@ const open = () =>
 const page = () => screen.findByTestId('exchangeScreen.webview');
 const frameOf = (html: string) => /frame\.src = "([^"]+)"/.exec(html)?.[1];
 
-test('the open exchange outlives a configuration that cannot be read again, and asks for deposits here', async () => {
+test('the open exchange survives a configuration that fails to reload, and opens the application’s own deposit', async () => {
   await sandbox.signIn();
   await open();
   const { source } = (await page()).props;
@@ -43,7 +43,7 @@ test('the open exchange outlives a configuration that cannot be read again, and 
   expect(await screen.findByTestId('deposit')).toBeTruthy();
 });
 
-test('a launch that fails is tried again, and a page whose process is lost is launched anew', async () => {
+test('a failed launch can be retried, and a page whose process was lost is launched again', async () => {
   await sandbox.signIn();
   sandbox.answer({ launchPekaplayGame: { data: { launchPekaplayGame: 'javascript:alert(1)' } } });
   await open();

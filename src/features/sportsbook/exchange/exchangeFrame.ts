@@ -1,13 +1,13 @@
 import { toScriptLiteral } from '@/shared/lib/toScriptLiteral';
 import { getWebOrigin } from '@/shared/lib/urls';
 
-/** Gives the wrapper page a secure origin; nobody is asked there. */
+/** Gives the wrapper page a secure origin; nothing is requested from it. */
 export const EXCHANGE_FRAME_BASE_URL = 'https://localhost/';
 export const EXCHANGE_FRAME_NAVIGATE = 'navigate';
 
 /**
- * A page of our own around the exchange, which tells the page around it where it goes. It hands on what the exchange
- * itself says, not what a frame inside it or a page of another origin does.
+ * Our own page around the exchange, which reports its navigation to the parent window. Only messages of the exchange
+ * itself are passed on, not those of frames inside it or of other origins.
  */
 export const buildExchangeFrameHtml = (frameUrl: string): string => `<!DOCTYPE html>
 <html>
@@ -37,7 +37,7 @@ iframe { position: fixed; top: 0; left: 0; width: 100%; height: 100%; border: 0;
 </body>
 </html>`;
 
-/** The address to which the exchange says that it goes; nothing for any other message. */
+/** The address to which the exchange navigates; undefined for any other message. */
 export function readExchangeNavigation(data: string): string | undefined {
   try {
     const { type, url } = JSON.parse(data) ?? {};

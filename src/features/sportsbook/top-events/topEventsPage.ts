@@ -3,7 +3,7 @@ import { deviceLanguageShortCode } from '@/shared/i18n';
 import { toScriptLiteral } from '@/shared/lib/toScriptLiteral';
 import { COLORS } from '@/shared/ui';
 
-/** What the page tells the application. */
+/** Message from the page to the application. */
 export const TOP_EVENTS_CARD_CLICKED = 'TOP_EVENTS_CARD_CLICKED';
 export const TOP_EVENTS_ERROR = 'TOP_EVENTS_ERROR';
 
@@ -34,7 +34,7 @@ export const buildTopEventsPluginScript = (): string => `
     templates: { eventCardTemplateId: '${EVENT_CARD}', outcomeTemplateId: '${OUTCOME}' }
   };`;
 
-/** Waits for the kit, which may come late or never, and has its widget fill the container. */
+/** Waits for the SDK, which may load late or never, and has its widget fill the container. */
 const startWidget = (): string => `
   function fail(message, error) {
     var isError = error instanceof Error;
@@ -63,14 +63,14 @@ const startWidget = (): string => `
     setTimeout(check, 100);
   })();`;
 
-/** One listener each for all cards, whenever the widget draws them. */
+/** One listener for all cards, because the widget renders them at any time. */
 const HEAR_TOUCHES = `
   container.addEventListener('click', function (event) {
     var card = event.target.closest('.my-event-card');
     if (!card) return;
     event.preventDefault();
     event.stopPropagation();
-    // As written: the property would hold the address of another site.
+    // The attribute as written: the property would resolve it against another site.
     var url = card.getAttribute('href');
     if (url) send('${TOP_EVENTS_CARD_CLICKED}', { url: url });
   });
@@ -126,7 +126,7 @@ body, .my-event-card, .my-outcome { user-select: none; -webkit-user-select: none
 .odds { flex-shrink: 0; font-weight: 600; font-variant-numeric: tabular-nums; }`;
 };
 
-/** A page of our own for the sportsbook's widget, which fills the templates with the featured events. */
+/** Our own page for the sportsbook's widget, which fills the templates with the featured events. */
 export const getTopEventsHtml = (): string => `<!DOCTYPE html>
 <html>
 <head>

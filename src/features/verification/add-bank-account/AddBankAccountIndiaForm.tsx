@@ -58,7 +58,7 @@ export function AddBankAccountIndiaForm({ onAdded }: { onAdded: (id: number | un
       <Button
         title={t('bankAccounts.addAccountNumberSubmit')}
         onPress={form.handleSubmit(({ holderName, ...details }) =>
-          // As the rule has judged it.
+          // As the rule has cleaned it.
           add({ ...details, holderName: straightenApostrophes(holderName.trim()) }),
         )}
         loading={isRunning}

@@ -7,7 +7,7 @@ import { Screen } from '@/shared/ui';
 import { AddBankAccountIndiaForm } from './AddBankAccountIndiaForm';
 import { AddBankAccountSerbiaForm } from './AddBankAccountSerbiaForm';
 
-/** A new bank account for withdrawals. Each market knows accounts by other details. */
+/** Adds a bank account for withdrawals. Each market asks for other details. */
 export function AddBankAccountScreen() {
   const { t } = useTranslation('profileStackNavigator');
   const navigation = useNavigation<NativeStackNavigationProp<ProfileStackParamList>>();

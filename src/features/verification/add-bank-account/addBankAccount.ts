@@ -13,8 +13,8 @@ async function findAccount(accountNumber: string): Promise<number | undefined> {
 }
 
 /**
- * Adds a bank account and gives its id. When the answer gets lost, the player's accounts tell whether it was added;
- * fails as the request did when it was not.
+ * Adds a bank account and returns its id. If the answer gets lost, the player's accounts show whether it was added;
+ * rejects with the request's failure when it was not.
  */
 export async function addBankAccount(details: BankAccountDetails): Promise<number | undefined> {
   try {

@@ -21,14 +21,14 @@ const TEXTS: FailureTexts = {
   [KycGraphQLErrorKey.BANK_ACCOUNT_MAX_NUMBER]: 'paymentsScreen:bankAccounts.india.maxAccountsReached',
 };
 
-/** The field that a refusal is about. */
+/** The field that an error is about. */
 const FIELDS: Readonly<Record<string, keyof BankAccountDetails>> = {
   [KycGraphQLErrorKey.INVALID_ACCOUNT_NUMBER]: 'accountNumber',
   [KycGraphQLErrorKey.INVALID_IFSC_CODE]: 'ifsc',
   [KycGraphQLErrorKey.INVALID_HOLDER_NAME]: 'holderName',
 };
 
-/** Sends the form of a bank account and tells how it went. `onAdded` leads on. */
+/** Submits the form of a bank account. `onAdded` opens the next screen. */
 export function useAddBankAccount<Form extends FieldValues>(
   form: UseFormReturn<Form>,
   onAdded: (id: number | undefined) => void,

@@ -17,7 +17,7 @@ type Tip = (typeof tips)[keyof typeof tips];
 
 const size = { width: 48, height: 48 };
 
-/** The casino has the player's documents, perhaps from another phone, and asks for no others. */
+/** The casino already has the player's documents, perhaps from another phone, and asks for no others. */
 export function useHasGivenProof(): boolean {
   const isConfirmed = useProfile(({ profile }) => isKycConfirmed(profile?.kycStatus));
   return useIsKycProcessing() || isConfirmed;
@@ -28,7 +28,7 @@ type Props = {
   onVerify: () => void;
 };
 
-/** How far the casino is with the player's documents. It follows the profile while the player looks at it. */
+/** The state of the document check. It follows the profile, which is polled while this is shown. */
 export function IdentityNotice({ onVerify }: Props) {
   const { t } = useTranslation('personalArea');
   const isProcessing = useIsKycProcessing();

@@ -6,12 +6,12 @@ import { useTranslation } from '@/shared/i18n';
 import { Button, COLORS, Panel, Screen, Typography } from '@/shared/ui';
 import { IdentityNotice, useHasGivenProof } from './IdentityNotice';
 
-/** Stands before a withdrawal that needs a verified player. */
+/** Shown before a withdrawal that needs a verified player. */
 export function PassingVerification() {
   const { t } = useTranslation('passingVerify');
   const navigation = useNavigation<NavigationProp<ProfileStackParamList>>();
   const hasGivenProof = useHasGivenProof();
-  // Who has waited here for the result is told of it.
+  // A player who has waited here is shown the result.
   const [hasNotice, setHasNotice] = useState(hasGivenProof);
   if (hasGivenProof && !hasNotice) setHasNotice(true);
   const verify = () => navigation.navigate(ProfileStackRoutes.KYC);

@@ -5,7 +5,7 @@ import { useKycWebViewRequestHandler } from '../useKycWebViewRequestHandler';
 import { VerificationPage } from '../VerificationPage';
 import { usePaymentMethodVerification } from './usePaymentMethodVerification';
 
-/** The player proves that a bank account or card is his, on the page of the service that checks it. */
+/** Verifies that a bank account or card belongs to the player, on the page of the service that checks it. */
 export function PaymentsVerifyScreen() {
   const { t } = useTranslation('profileStackNavigator');
   const { formUrl, loading, isForbidden, onComplete, onClose } = usePaymentMethodVerification();

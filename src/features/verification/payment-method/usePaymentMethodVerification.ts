@@ -17,7 +17,9 @@ const ACCOUNT_TEXTS: FailureTexts = {
     'paymentsScreen:bankAccounts.accountNumberAlreadyBelongsToAnotherPlayer',
 };
 
-/** Leads one bank account or card from the press on "Verify" back to the list, with one word about the outcome. */
+/**
+ * Verifies one bank account or card: from the press on "Verify" back to the list, with a message about the result.
+ */
 export function usePaymentMethodVerification() {
   const { t } = useTranslation('paymentsScreen');
   const { params } = useRoute<RouteProp<ProfileStackParamList, typeof ProfileStackRoutes.PaymentsVerify>>();
@@ -37,7 +39,7 @@ export function usePaymentMethodVerification() {
   const requestForm = async () => {
     const outcome = await request.submit(async () => {
       const form = await flow.requestVerification().catch(async (failure) => {
-        // The list behind this screen shows what the server has just found out.
+        // The list behind this screen shows the new status.
         if (getGraphQLErrorKey(failure) === KycGraphQLErrorKey.IBAN_ALREADY_USED_BY_VERIFIED_PLAYER)
           await flow.refreshPaymentMethod().catch(() => {});
         throw failure;
@@ -71,7 +73,7 @@ export function usePaymentMethodVerification() {
     const outcome = await completion.submit(async () => {
       const isTaken = !!pending && (await flow.completeVerification(pending.id));
       const [list] = await Promise.allSettled([flow.refreshPaymentMethod(), loadProfile()]);
-      // Where the answer got lost, the list tells.
+      // If the answer got lost, the list shows the result.
       return isTaken || (list.status === 'fulfilled' && list.value);
     });
     if (outcome?.status !== 'done') return;

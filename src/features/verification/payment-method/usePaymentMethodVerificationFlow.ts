@@ -11,7 +11,7 @@ import {
 } from '@/entities/payment-methods';
 import { apolloClient } from '@/shared/api';
 
-/** Names what to verify: a card, an account, or without either the newest account that can be verified. */
+/** What to verify: a card, an account, or without either the newest account that can be verified. */
 export type VerificationTarget = { bankCardId?: number; bankAccountId?: number } | undefined;
 
 type MaybeList<Entry> = readonly (Entry | null)[] | null | undefined;
@@ -22,7 +22,7 @@ const findAccount = (accounts: MaybeList<BankAccount>, id: number | undefined) =
 const findCard = (cards: MaybeList<BankCard>, id: number | undefined) =>
   cards?.find((card) => card && card.bankCardId === id && canVerifyBankCard(card.status))?.bankCardId;
 
-/** What verifying needs from the server. Accounts and cards have operations of their own for the same steps. */
+/** The requests of a verification. Accounts and cards have different operations for the same steps. */
 export function usePaymentMethodVerificationFlow({ bankCardId, bankAccountId }: VerificationTarget = {}) {
   const isBankCardFlow = bankCardId !== undefined;
   const accounts = useBankAccounts({ enabled: !isBankCardFlow });
@@ -53,7 +53,7 @@ export function usePaymentMethodVerificationFlow({ bankCardId, bankAccountId }: 
 
     completeVerification: (isBankCardFlow ? cardCompletion : accountCompletion).complete,
 
-    /** Asks for the list again. True when the server waits for no proof of this method any more. */
+    /** Reloads the list. True when this method no longer needs a verification. */
     async refreshPaymentMethod(): Promise<boolean> {
       if (isBankCardFlow) {
         const { data } = await cards.refetch();

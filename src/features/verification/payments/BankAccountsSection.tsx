@@ -81,7 +81,7 @@ function BankAccountCard({ account, onVerify, testID }: CardProps) {
       status={statusText ? t(statusText) : ''}
       isVerified={status === BankAccountStatus.Verified}
       rejectionReason={status === BankAccountStatus.Rejected && rejectionReason}
-      // The server alone knows whether this account can be verified now.
+      // Only the server knows whether this account can be verified now.
       onVerify={canVerify ? onVerify : undefined}
       testID={testID}
     />

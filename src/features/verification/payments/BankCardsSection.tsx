@@ -20,7 +20,7 @@ const statusTexts = {
 
 type Props = { load: ReturnType<typeof useBankCards>; onVerifyBankCard: (bankCardId: number) => void };
 
-/** Cards come from deposits: there is none to add here. */
+/** Cards come from deposits: none can be added here. */
 export function BankCardsSection({ load, onVerifyBankCard }: Props) {
   const { t } = useTranslation('paymentsScreen');
   return (

@@ -12,9 +12,9 @@ type Props = {
   createdAt?: string | null;
   status?: string;
   isVerified: boolean;
-  /** As the server wrote it, when the proof was refused. */
+  /** The server's text, when the verification was refused. */
   rejectionReason?: string | null | false;
-  /** Without it there is nothing to verify now. */
+  /** Missing when there is nothing to verify now. */
   onVerify?: () => void;
   testID: string;
 };
@@ -54,7 +54,7 @@ export function PaymentMethodCard({ type, number, createdAt, status, isVerified,
   );
 }
 
-/** A number that does not fit beside its label stands below it, whole. */
+/** A number that does not fit beside its label moves below it, whole. */
 const Labelled = ({ label, value, isStrong }: Field & { isStrong?: boolean }) => (
   <View style={styles.labelled}>
     <Text style={[styles.text, styles.label]}>{`${label}:`}</Text>

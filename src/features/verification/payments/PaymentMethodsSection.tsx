@@ -7,12 +7,12 @@ type Props<Method> = {
   load: Load<readonly Method[]> & { isRefetching: boolean };
   emptyText: string;
   renderMethod: (method: Method) => ReactNode;
-  /** Below the methods, once they are known. */
+  /** Shown below the methods once they have loaded. */
   footer?: ReactNode;
   testID: string;
 };
 
-/** One kind of payment methods that the player has, or does not have yet. */
+/** One kind of payment methods, also when the player has none of it yet. */
 export function PaymentMethodsSection<Method>(props: Props<Method>) {
   const { title, load, emptyText, renderMethod, footer, testID } = props;
   return (
@@ -43,7 +43,7 @@ export function PaymentMethodsSection<Method>(props: Props<Method>) {
 
 const CardSkeleton = () => <Skeleton height={132} borderRadius={16} />;
 
-/** Stands there until it is known which kinds the market has. */
+/** Shown until it is known which kinds the market has. */
 export const PaymentsSkeleton = () => (
   <View style={styles.skeleton} testID="payments.skeleton">
     {['accounts', 'cards'].map((kind) => (

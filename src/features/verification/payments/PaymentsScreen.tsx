@@ -22,7 +22,7 @@ export function PaymentsScreen() {
   const cards = useBankCards({ enabled: isSerbia });
   const [isVerificationRequired, setVerificationRequired] = useState(false);
 
-  /** Everything is asked for, whatever fails; then the first failure is told. */
+  /** Reloads everything, even if a part fails; then rejects with the first failure. */
   const refresh = async (withCards: boolean) => {
     const { loadProfileInBackground } = useProfile.getState();
     const requests = [loadProfileInBackground(), accounts.refetch(), withCards && cards.refetch()];
@@ -30,10 +30,10 @@ export function PaymentsScreen() {
     await Promise.all(requests);
   };
   const refreshSilently = useLatestCallback((withCards: boolean) => void refresh(withCards).catch(() => {}));
-  // Cards are asked for when the market turns out to have them.
+  // Cards load once it is known that the market has them.
   useFocusEffect(useCallback(() => refreshSilently(isSerbia), [refreshSilently, isSerbia]));
 
-  /** Somebody who has not proved who he is does that first. */
+  /** A player who is not verified has to do that first. */
   const whenConfirmed = async (go: () => void) => {
     const { profile, loadProfile } = useProfile.getState();
     const known = profile ?? (await loadProfile());

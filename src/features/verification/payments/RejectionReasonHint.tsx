@@ -4,14 +4,14 @@ import { COLORS, PressableOpacity, QuestionMarkIcon, Tooltip, Typography } from 
 
 const MARGIN = 16;
 
-/** The bubble spans the window between its margins; the arrow points at the icon as far as the corners let it. */
+/** The bubble spans the window between its margins; the arrow points at the icon as far as the corners allow. */
 export function placeHint(icon: { x: number; width: number }, windowWidth: number) {
   const maxWidth = windowWidth - 2 * MARGIN;
   const centre = icon.x + icon.width / 2 - MARGIN - 4;
   return { left: MARGIN - icon.x, maxWidth, arrowLeft: Math.min(Math.max(centre, 8), maxWidth - MARGIN) };
 }
 
-/** A question mark that tells why a proof was refused. */
+/** A question mark that explains why the verification was refused. */
 export function RejectionReasonHint({ reason, testID }: { reason: string; testID: string }) {
   const { width: windowWidth } = useWindowDimensions();
   const icon = useRef<View>(null);

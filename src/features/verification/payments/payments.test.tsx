@@ -33,7 +33,7 @@ async function open({ player = 'player@demo.test', country = 'RS' } = {}) {
 }
 const account = (part: string) => `payments.bankAccounts.card.32.${part}`;
 const card = (part: string) => `payments.bankCards.card.41.${part}`;
-/** Whatever fails for a passing reason is asked again before anybody hears of it. */
+/** Requests that fail for a passing reason are retried before the failure shows. */
 const SLOW = { timeout: 12_000 };
 const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
 const finish = async () => {
@@ -56,7 +56,7 @@ test('an account and a card go into review once their pages lead back to the sit
   expect(sandbox.sentOf('VerifyBankCard')).toEqual([{ bankCardId: 41 }]);
 });
 
-test('a completion whose answer gets lost is sent again, and then the list tells', async () => {
+test('a completion whose answer gets lost is sent again, and then the list shows the result', async () => {
   await open();
   sandbox.setSituation('lost:CompleteBankCardVerification');
   await press(card('verify'));
@@ -82,7 +82,7 @@ test('a completion waits for the network, since the player cannot repeat his par
 test.each([
   ['kyc.errors.iban_already_used_by_verified_player', /^This bank account already belongs to another/],
   ['kyc.errors.anything', 'Anything'],
-])('a refusal with %s returns to the list with a word about it', async (key, text) => {
+])('a refusal with %s returns to the list with a message', async (key, text) => {
   await open();
   sandbox.setSituation(`refused:VerifyBankAccount=${key}`);
   await press(account('verify'));
@@ -100,14 +100,14 @@ test('a retry that is forbidden leads to support', async () => {
 test.each([
   ['RS', 'Verification Required'],
   ['IN', 'Adding'],
-])('who has not proved who he is and adds an account in %s comes to "%s"', async (country, text) => {
+])('a player without a verified identity who adds an account in %s comes to "%s"', async (country, text) => {
   await open({ player: 'new@demo.test', country });
   await press('payments.bankAccounts.add');
   await screen.findByText(text);
   expect(!!screen.queryByTestId('payments.bankCards.section')).toBe(country === 'RS');
 });
 
-test('accounts that could not be loaded are no missing accounts, and cards are there all the same', async () => {
+test('accounts that failed to load do not count as none, and cards are still shown', async () => {
   sandbox.setSituation('fails:GetBankAccounts');
   await open();
   const retry = await screen.findByTestId('payments.bankAccounts.section.error.retry', {}, SLOW);

@@ -29,7 +29,7 @@ export async function fetchWheelSpins(): Promise<WheelSpinItem[]> {
   return [...(data?.wheelSpins?.items ?? [])].sort((a, b) => (time(a) < time(b) ? 1 : -1));
 }
 
-/** The server answers a repeated key with the same spin, never with a second one. */
+/** The server answers a repeated key with the same spin and never spins twice. */
 export async function requestSpin(campaignId: string, idempotencyKey: string): Promise<SpinResult> {
   const variables = { campaignId, idempotencyKey };
   const { data } = await apolloClient.mutate({ mutation: SpinWheelDocument, variables });

@@ -7,7 +7,7 @@ import {
   wheelCoinUpperPicture,
 } from '@/shared/ui/images';
 
-/** Where the coins lie about the rim, in sizes of the disc. */
+/** Positions of the coins around the rim, relative to the size of the disc. */
 const COINS = [
   { source: wheelCoinUpperPicture, left: 0.7359, top: -0.0524, width: 0.2225, aspectRatio: 89 / 98 },
   { source: wheelCoinRightPicture, left: 0.8593, top: 0.1823, width: 0.1925, aspectRatio: 33 / 34 },

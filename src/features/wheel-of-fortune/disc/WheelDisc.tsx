@@ -16,7 +16,7 @@ type Props = Omit<DiscMotion, 'sectorCount'> & {
   size: number;
 };
 
-/** The turning disc in its rim. A frame of its motion is one rotation of one layer; nothing is drawn again for it. */
+/** The turning disc in its rim. Each frame rotates one layer; nothing re-renders. */
 export function WheelDisc({ sectors, size, ...motion }: Props) {
   const turned = useDiscRotation({ ...motion, sectorCount: sectors.length });
   const width = size * 0.88;
@@ -51,6 +51,6 @@ export function WheelDisc({ sectors, size, ...motion }: Props) {
 const styles = StyleSheet.create({
   band: { borderRadius: 1_000, borderColor: WHEEL_COLORS.rim },
   untouchable: { pointerEvents: 'none' },
-  // The browser keeps the layer as a picture of its own and only turns it.
+  // The browser keeps the layer as a texture and only rotates it.
   layer: { willChange: 'transform' } as object,
 });

@@ -10,7 +10,7 @@ export function WheelHub({ size }: { size: number }) {
     <View style={[styles.hub, { width: size, height: size }]}>
       <Image source={wheelHubPicture} style={[styles.picture, ring, { height: ring.width * (344 / 317) }]} />
       <Image source={wheelHubEmblemPicture} style={[styles.picture, emblem, { height: emblem.width }]} />
-      {/* A browser would draw a bare drawing beneath the pictures. */}
+      {/* Without this view a browser would paint the drawing below the pictures. */}
       <View>
         <WheelHubLogo width={0.7692 * size} height={0.4 * size} />
       </View>

@@ -24,7 +24,7 @@ export function WheelHubLogo({ width, height }: Props) {
   return uri && !failed ? null : <BuiltInLogo width={width} height={height} />;
 }
 
-/** Taken once: a logo is a plain function whose root carries the drawing's own box. */
+/** Read once: a logo is a plain function whose root has the drawing's view box. */
 const { viewBox, children }: SvgProps = drawLogo({}).props;
 
 const BuiltInLogo = ({ width, height }: Props) => (

@@ -4,7 +4,7 @@ import { COLORS } from '@/shared/ui';
 
 const { Black } = COLORS.Main;
 
-/** The light of the room: it stays where it is while the disc turns, which makes a solid thing of flat colours. */
+/** Highlights that stay still while the disc turns, which makes its flat colours look solid. */
 export const WheelLight = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 200 200" style={styles.light}>
     <Defs>

@@ -2,14 +2,14 @@ import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { COLORS } from '@/shared/ui';
 import { WHEEL_COLORS } from '../style/theme';
 
-/** The drawing: 42 wide, 56 high, of which so much stands out above the disc. */
+/** The drawing is 42 wide and 56 high, of which this much extends above the disc. */
 const [WIDTH, HEIGHT, OVERHANG] = [42, 56, 27.4];
 
 const BODY = 'M21 50L4.5 27A19 19 0 1 1 37.5 27L21 50z';
 
 const scaleFor = (size: number) => (0.11 * size) / WIDTH;
 
-/** How far the pointer stands out above a disc of that size. */
+/** How far the pointer extends above a disc of this size. */
 export const pointerOverhang = (size: number): number => OVERHANG * scaleFor(size);
 
 export function WheelPointer({ size }: { size: number }) {

@@ -10,7 +10,7 @@ export const WheelSectorIcon = ({ uri, left, top, size }: Props) => (
   </View>
 );
 
-/** Loads the icons before they are drawn, each of them once. */
+/** Loads the icons before they are shown, each of them once. */
 export function prefetchSectorIcons(uris: readonly string[]): void {
   for (const uri of new Set(uris)) {
     if (isSvgAddress(uri)) void prefetchSvg(uri);

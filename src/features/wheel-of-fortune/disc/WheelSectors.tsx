@@ -16,7 +16,7 @@ import { WheelSectorIcon } from './WheelSectorIcon';
 
 type Props = { sectors: readonly WheelSector[]; width: number };
 
-/** What turns: the sectors with their names and icons. */
+/** The part that turns: the sectors with their names and icons. */
 export function WheelSectors({ sectors, width }: Props) {
   const count = sectors.length;
   return (
@@ -55,7 +55,10 @@ export function WheelSectors({ sectors, width }: Props) {
   );
 }
 
-/** From the middle of capitals to their foot, in font sizes. Browsers and phones differ in baselines of their own. */
+/**
+ * From the middle of capital letters to the baseline, in font sizes. Browsers and phones differ in their own
+ * baselines.
+ */
 const CAPITALS_HALF = 0.355;
 
 /** Reads from the middle outwards. */

@@ -36,6 +36,6 @@ export function useBlackSvgXml(uri: string | undefined, filterId: string): Black
       isCurrent = false;
     };
   }, [uri, filterId]);
-  // What belongs to another address is none.
+  // The result of another address doesn't count.
   return loaded.uri === uri ? loaded : NONE;
 }

@@ -7,7 +7,7 @@ import { WheelDisc } from './WheelDisc';
 
 jest.mock('./WheelHub', () => ({ WheelHub: () => null }));
 
-test('a settle ends on its sector after four to five turns, wherever it begins', () => {
+test('the disc stops on its sector after four to five turns, from any start', () => {
   for (const count of [1, 2, 4, 7, 16])
     for (let target = 0; target < count; target++)
       for (const start of [0, 10, 179.9, 350]) {
@@ -34,7 +34,7 @@ test('one sector alone is a whole disc, two are halves', () => {
   expect(sectorPath(0, 2)).toMatch(/^M 100 100 L 1 .* A 99 99 0 0 1 199 /);
 });
 
-test('the disc turns until the sector is known, comes to rest on it and tells that once', async () => {
+test('the disc turns until the sector is known, stops on it and reports that once', async () => {
   jest.useFakeTimers();
   const onSettled = jest.fn();
   const sectors = Array.from({ length: 6 }, (_, index) => ({ id: String(index) }) as WheelSector);

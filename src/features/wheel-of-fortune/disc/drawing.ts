@@ -26,7 +26,7 @@ export function pointOnCircle(angle: number, radius: number) {
 }
 
 export function sectorPath(index: number, count: number): string {
-  // An arc from a point to itself is none: a whole disc ends a hair before its beginning.
+  // An arc from a point to itself is not drawn: a whole disc ends just before its start.
   if (count === 1) return `M ${CENTER} 1 A ${RADIUS} ${RADIUS} 0 1 1 99.99 1 Z`;
   const span = 360 / count;
   const start = sectorStartAngle(index, count);
@@ -47,7 +47,7 @@ export function labelFontSize(label: string, count: number): number {
   return Math.max(SMALLEST_LABEL, Math.min(usualLabelSize(count), fitting));
 }
 
-/** Fills lines of so many characters with whole words. */
+/** Fills lines of this length with whole words. */
 function fillLines(words: readonly string[], length: number): string[] {
   const lines: string[] = [];
   for (const word of words) {
@@ -59,7 +59,7 @@ function fillLines(words: readonly string[], length: number): string[] {
   return lines;
 }
 
-/** The label in so many lines of about one length, or in fewer when it lacks the words. */
+/** Breaks the label into this many lines of similar length, or into fewer when it lacks the words. */
 function breakInto(lineCount: number, label: string): string[] {
   const words = label.trim().split(/\s+/);
   let length = Math.ceil(label.length / lineCount);
@@ -67,27 +67,29 @@ function breakInto(lineCount: number, label: string): string[] {
   return fillLines(words, length);
 }
 
-/** How large lines can be that end at the rim and still lie in their sector, which narrows towards the middle. */
+/**
+ * The largest font size at which lines that end at the rim still fit their sector, which narrows towards the middle.
+ */
 function fittingSize(lines: readonly string[], count: number): number {
   const slope = 0.93 * Math.tan(Math.PI / Math.max(count, 3));
   const width = CHARACTER_WIDTH * Math.max(...lines.map((line) => line.length));
   return (LABEL_OUTER_RADIUS * slope) / ((lines.length * LINE_HEIGHT) / 2 + width * slope);
 }
 
-/** A long label takes further lines before it shrinks. */
+/** A long label gets more lines before it shrinks. */
 export function layOutLabel(label: string, count: number): { lines: string[]; size: number } {
   const sizeOf = (lines: readonly string[]) =>
     Math.min(fittingSize(lines, count), ...lines.map((line) => labelFontSize(line, count)));
   let lines = [label];
   for (let lineCount = 2; lineCount <= MOST_LINES; lineCount++) {
     const more = breakInto(lineCount, label);
-    // A little more size is not worth another line.
+    // A slightly larger font is not worth another line.
     if (sizeOf(more) > sizeOf(lines) * 1.1) lines = more;
   }
   return { lines, size: Math.max(SMALLEST_LABEL, sizeOf(lines)) };
 }
 
-/** An icon's place in a layer of that width. Icons turn with the disc only, so they stand upright where it starts. */
+/** Position of an icon in a layer of this width. Icons turn with the disc only, so they are upright at the start. */
 export function iconPosition(index: number, count: number, width: number) {
   const scale = width / VIEWBOX;
   const size = ICON_SIZE * scale;

@@ -1,6 +1,6 @@
 /**
- * Angles are in degrees, clockwise from 12 o'clock, where the pointer is. Sector 0 lies there while the disc has not
- * turned. The animation thread calls these functions too.
+ * Angles are in degrees, clockwise from 12 o'clock, where the pointer is. Sector 0 is there before the disc has
+ * turned. These functions also run on the animation thread.
  */
 
 const FULL_TURNS = 4 * 360;
@@ -18,7 +18,9 @@ export const normalizeRotation = (rotation: number): number => {
   return ((rotation % 360) + 360) % 360;
 };
 
-/** Where a disc that stands at `current` comes to rest with the sector's middle under the pointer, four turns on. */
+/**
+ * The rotation at which a disc at `current` stops with the sector's middle under the pointer, after four more turns.
+ */
 export const settleRotation = (current: number, target: number, count: number): number => {
   'worklet';
   const end = normalizeRotation(-sectorCenterAngle(target, count));

@@ -14,19 +14,19 @@ const FREE_TURN_MS = 700;
 const SETTLE_EASING = Easing.bezier(0.12, 0.62, 0.16, 1);
 
 export type DiscMotion = {
-  /** A spin is on its way to its result. */
+  /** A spin has no result yet. */
   spinning: boolean;
-  /** The sector that the server has chosen; without it the disc turns on. */
+  /** The sector that the server has chosen; undefined while the disc keeps turning. */
   targetSectorIndex: number | undefined;
   sectorCount: number;
-  /** How long the disc takes to come to rest. */
+  /** How long the disc takes to stop. */
   durationMs: number;
   onSettled: () => void;
 };
 
 /**
- * The disc's rotation as a style. Each motion begins on the animation thread, at the angle that the disc has there:
- * begun from here, it would jump back by what it has turned meanwhile. With reduced motion a settle ends at once.
+ * The disc's rotation as a style. Each motion starts on the animation thread, from the disc's angle there: started
+ * from the JavaScript thread, it would jump back. With reduced motion the disc stops at once.
  */
 export function useDiscRotation(motion: DiscMotion) {
   const { spinning, targetSectorIndex: target, sectorCount, durationMs, onSettled } = motion;

@@ -13,7 +13,7 @@ type Props = {
   onPress: (model: SpinButtonModel) => void;
 };
 
-/** The spin button with its countdown: the one part of the board that is drawn each second. */
+/** The spin button with its countdown: the only part of the board that re-renders each second. */
 export function BoardButton({ wheel, state, eligibleWheelId, onPress }: Props) {
   const { t } = useTranslation('wheel');
   const phase = useWheelModal((modal) => modal.phase);

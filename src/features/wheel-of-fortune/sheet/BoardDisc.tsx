@@ -3,13 +3,13 @@ import type { WheelBand } from '../model';
 import { useWheelModal } from '../useWheelModal';
 import { orderSectors } from '../wheels';
 
-/** The server's wheel of a spin, unless it looks like the one that turns: a disc in motion is not drawn again. */
+/** The wheel of the spin, unless it looks like the one that is turning: a moving disc must not re-render. */
 const wheelOnDisc = (shown: WheelBand, spun: WheelBand | null | undefined): WheelBand => {
   const ordered = spun ? orderSectors(spun) : shown;
   return JSON.stringify(ordered.sectors) === JSON.stringify(shown.sectors) ? shown : ordered;
 };
 
-/** Leads the disc from the press to the sector that the server names; one that the wheel lacks is never pointed at. */
+/** Turns the disc from the press until it stops at the server's sector. A sector that the wheel lacks is ignored. */
 export function BoardDisc({ wheel, size }: { wheel: WheelBand; size: number }) {
   const { phase, pendingSpin, settleDurationMs, settleSpin } = useWheelModal();
   const sectors = wheelOnDisc(wheel, pendingSpin?.wheel).sectors ?? [];

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 
-/** Leaves its content as it was drawn last for as long as it is held. */
+/** Does not re-render its content while `isHeld`. */
 export const Held = memo(
   function Held({ children }: { isHeld: boolean; children: ReactNode }) {
     return children;

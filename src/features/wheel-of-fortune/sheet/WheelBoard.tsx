@@ -29,10 +29,10 @@ const SIDES = 22;
 /** The button lies over the disc from here on, in sizes of the disc. */
 const BUTTON_TOP = 0.76;
 const BUTTON_HEIGHT = 90;
-/** How long a player waits to hear that his spin has failed. */
+/** How long a player waits to see that his spin has failed. */
 const PATIENCE_MS = 2_000;
 
-/** The wheel with everything to press. It is drawn when a spin begins and ends, never in between. */
+/** The wheel with its controls. It renders when a spin begins and ends, never in between. */
 export function WheelBoard({ wheels, activeWheel, eligibleWheelId, state, onOpenDeposit }: Props) {
   const { t } = useTranslation('wheel');
   const isBusy = useWheelModal(({ phase }) => phase !== 'idle');
@@ -55,9 +55,9 @@ export function WheelBoard({ wheels, activeWheel, eligibleWheelId, state, onOpen
     if (variant !== 'available') return;
     const spin = await startSpin();
     if (spin.ok) return;
-    // Only the answer may be lost: then the wheel knows of the spin, and its result shows by itself.
+    // Perhaps only the answer got lost: then the wheel knows of the spin, and its result appears by itself.
     await withTimeout(useWheel.getState().refreshWheel(), PATIENCE_MS);
-    // Spent on another phone: the button tells when there is another spin, and nothing can be tried again before.
+    // The spin was used on another phone: the button shows when there is a new one, and retrying is useless before.
     const canRepeat = getSpinsAvailable(useWheel.getState().state) > 0;
     if (canRepeat && useWheelModal.getState().phase === 'idle') setHasFailed(true);
   }

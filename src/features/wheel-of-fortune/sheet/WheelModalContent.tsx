@@ -21,7 +21,7 @@ type Props = {
   onOpenDeposit: () => void;
 };
 
-/** A wheel that is known stays through every later load. */
+/** A loaded wheel stays during later loads, also failed ones. */
 export function WheelModalContent({ screen, activeWheel, loading, failed, onRetry, ...board }: Props) {
   const { t } = useTranslation('wheel');
   if (activeWheel) {

@@ -10,7 +10,7 @@ import { useWheel } from '../useWheel';
 import { formatSpinDate } from './spinDate';
 import { WheelCard } from './WheelCard';
 
-/** The player's latest spins. What is shown stays through a reload, a failed one too. */
+/** The player's latest spins. They stay during a reload, also a failed one. */
 export function WheelResults() {
   const { spins, spinsLoading, spinsError, loadSpins } = useWheel();
   useEffect(() => void loadSpins(), [loadSpins]);
@@ -45,7 +45,7 @@ function NoRows({ isLoading, hasFailed, onRetry }: NoRowsProps) {
   );
 }
 
-/** With its accents, which may be characters of their own. */
+/** With its accents, which may be separate characters. */
 const firstCharacter = (text: string) => /^.\p{M}*/su.exec(text)?.[0] ?? '';
 
 function SpinRow({ spin }: { spin: WheelSpinItem }) {
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   letter: { fontFamily: WHEEL_FONT.regular, fontSize: 14, lineHeight: 16, color: COLORS.Text.Primary },
   cell: { fontFamily: WHEEL_FONT.regular, fontSize: 12, lineHeight: 18, color: COLORS.Text.Primary },
   date: { width: 57 },
-  // A short name leaves its room to the prize, which is never cut.
+  // A long name gives way to the prize, which is never cut.
   name: { maxWidth: '35%' },
   prize: { flex: 1, textAlign: 'right', color: COLORS.Text.Brand },
   noPrize: { color: COLORS.Text.Error },

@@ -14,7 +14,7 @@ type FrameProps = {
 
 type Props = FrameProps & { isVisible: boolean; label: string; onClose: () => void };
 
-/** The frame of everything about the wheel. While it fades away it shows what it showed. */
+/** The frame of everything about the wheel. It keeps its content while it fades out. */
 export const WheelSheet = ({ isVisible, label, onClose, ...frame }: Props) => (
   <Overlay isVisible={isVisible} label={label} onClose={onClose} backdropID="wheel-backdrop">
     <Held isHeld={!isVisible}>

@@ -10,7 +10,7 @@ export function WheelSpinButton({ model: { variant, label, hint, disabled }, onP
   const isLit = variant === 'available' || variant === 'spinning';
   return (
     <View style={styles.box}>
-      {/* Keeps its place without a hint, so that the button stays where it is. */}
+      {/* Reserves the hint's space, so that the button doesn't move. */}
       <View aria-hidden={!hint} style={[styles.hint, !hint && styles.hidden]}>
         <WheelText style={styles.hintText} testID={hint ? 'wheel-spin-hint' : undefined}>
           {hint ?? ' '}

@@ -1,6 +1,6 @@
 import { parseDate } from '@/shared/lib/dates';
 
-/** Day and month as the language writes them, "5 Mar". A language tag that the device refuses gives plain English. */
+/** Day and month in the language's own format, "5 Mar". English when the device does not accept the language tag. */
 export function formatSpinDate(text: string | null | undefined, language: string): string {
   const date = parseDate(text);
   if (!date) return '';

@@ -4,7 +4,7 @@ import { timeOf } from '../model';
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** Hours, minutes and seconds; days count as hours. Nothing when no time is left. */
+/** Hours, minutes and seconds; days count as hours. Null when no time is left. */
 export function formatRemaining(milliseconds: number): string | null {
   if (!(milliseconds > 0 && Number.isFinite(milliseconds))) return null;
   const seconds = Math.floor(milliseconds / 1_000);
@@ -13,7 +13,7 @@ export function formatRemaining(milliseconds: number): string | null {
 
 const remainingUntil = (resetAt: string | null | undefined) => formatRemaining(timeOf(resetAt) - serverNow());
 
-/** The time until the player has new spins. `onZero` is called when a countdown ends that was seen running. */
+/** The time until the player has new spins. `onZero` is called only when a running countdown ends. */
 export function useResetCountdown(resetAt: string | null | undefined, onZero: () => void): string | null {
   const [text, setText] = useState(() => remainingUntil(resetAt));
   const end = useEffectEvent(onZero);

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useWheel } from '../useWheel';
 
-/** A layout handler: the first one that has a height proves that the player sees the result. */
+/** Returns a layout handler: a layout with a height proves that the result is visible. */
 export function useResultShown(spinId: string) {
   const isConfirmed = useRef(false);
   return ({ nativeEvent }: LayoutChangeEvent) => {

@@ -3,7 +3,7 @@ import { COLORS } from '@/shared/ui';
 import { WHEEL_COLORS, WHEEL_FONT } from './theme';
 import { WheelText } from './WheelText';
 
-/** What went wrong. It has a ground of its own: red on the brand's colours would be hard to read. */
+/** An error message. It has a background of its own: red on the brand's colours would be hard to read. */
 export const WheelAlert = ({ children, testID }: { children: string; testID?: string }) => (
   <WheelText role="alert" style={styles.alert} testID={testID}>
     {children}

@@ -10,7 +10,7 @@ function paleOf(hex: string): string {
   return `hsl(${Math.round(hue + 360) % 360}, 100%, 83%)`;
 }
 
-/** The wheel's own colours. Gold is the same under every brand, what lies around it follows the brand. */
+/** The wheel's own colours. Gold is the same for every brand, the rest follows the brand. */
 export const WHEEL_COLORS = {
   surface: COLORS.Background.Body,
   panel: COLORS.Background.Black,
@@ -22,7 +22,7 @@ export const WHEEL_COLORS = {
   gold: ['#E2CE94', '#D0AC52', '#B9851A'],
   goldLight: '#FDDE52',
   goldDeep: '#D59515',
-  /** The band that the rim's lamps stand on. */
+  /** Background of the rim's lamps. */
   rim: COLORS.Background.Body,
   hintBackground: '#1B1A3A',
   footerFade: [COLORS.Background.BodyTransparent, COLORS.Background.Body],

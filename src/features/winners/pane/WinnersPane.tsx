@@ -12,14 +12,14 @@ type Props = {
   categorySlugs?: string[];
   title?: string | null;
   mode?: WinnersTableMode | null;
-  /** Whether the wins pass by themselves: only while somebody sees them. */
+  /** Whether the wins advance by themselves: only while they are visible. */
   isInView?: boolean;
 };
 
 const AUTOPLAY_INTERVAL_MS = 4_000;
 const GAP = 8;
 
-/** Wins that pass one after another; a press opens the game. Nothing when nobody has won. */
+/** Wins in a carousel; a press opens the game. Renders nothing when there are none. */
 export function WinnersPane({ categorySlugs, title, mode, isInView = true }: Props) {
   const { winners, currency, loading, hasFailed, refetch } = useTopWinners({ categorySlugs, mode });
   const playersCurrency = useCurrency();
@@ -66,7 +66,10 @@ export function WinnersPane({ categorySlugs, title, mode, isInView = true }: Pro
   );
 }
 
-/** Two thirds of a phone: the next card shows beside the first. Never so narrow that an amount or a phone number is cut. */
+/**
+ * Two thirds of a phone's width, so that the next card is visible. Never so narrow that an amount or a phone number
+ * is cut.
+ */
 function usePaneSize() {
   const { width, fontScale } = useWindowDimensions();
   return {

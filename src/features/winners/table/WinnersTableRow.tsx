@@ -12,7 +12,7 @@ type Props = {
   onPress: (row: WinnersRow) => void;
 };
 
-/** The game and the stake on the left; how often it came back, and how much that is, on the right. */
+/** Game and stake on the left; multiplier and win on the right. */
 export const WinnersTableRow = ({ row, mode, currency, isOpening, onPress }: Props) => (
   <PressableOpacity onPress={() => onPress(row)} style={styles.row} testID="winners.table.row">
     <WinPicture win={row} width={PICTURE} isOpening={isOpening} />

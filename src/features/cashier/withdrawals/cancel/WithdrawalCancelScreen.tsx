@@ -28,7 +28,7 @@ export function WithdrawalCancelScreen() {
     const outcome = await submit(() => takeBackWithdrawal(id));
     if (!outcome) return;
     if (outcome.status !== 'done') return showToastError(outcome.text);
-    // The list behind this screen loads anew and shows what became of the withdrawal.
+    // The list behind this screen reloads and shows what became of the withdrawal.
     if (outcome.value === 'cancelled' || outcome.value === 'refused') goBack();
     if (outcome.value === 'cancelled') showToastSuccess(t('withdrawals:cancelSuccess'));
     else if (outcome.value === 'unknown') showToastWarning(t('withdrawals:outcomeUnknown'));

@@ -19,13 +19,13 @@ const readFee = (answer: Answer | undefined): WithdrawalFee | undefined =>
 export function useWithdrawalFee({ enabled }: { enabled: boolean }) {
   const { data, refetch } = useQuery(GetWithdrawalFeeDetailsDocument, {
     skip: !enabled,
-    // The last figures may be those of yesterday.
+    // Cached figures may be those of yesterday.
     fetchPolicy: 'network-only',
   });
   const feeInfo = enabled ? readFee(data) : undefined;
   return {
     feeInfo,
-    /** The present figures. Never fails: without an answer the last ones stay on screen. */
+    /** Reloads the fee. Never fails: without an answer the last figures stay on screen. */
     refetchFee: async (): Promise<WithdrawalFee | undefined> => {
       if (!enabled) return undefined;
       try {

@@ -22,7 +22,7 @@ import { useWithdrawalEntry } from './useWithdrawalEntry';
 import { WithdrawalNotices } from './WithdrawalNotices';
 import { getFilteredStatuses, withdrawalFilters } from './withdrawalFilters';
 
-/** The player's withdrawals, and the door to a new one. */
+/** The player's withdrawals, and the button for a new one. */
 export function WithdrawalsScreen() {
   const { t } = useTranslation(['withdrawals', 'profileStackNavigator']);
   const navigation = useProfileNavigation();
@@ -42,7 +42,7 @@ export function WithdrawalsScreen() {
   useProfileFocusRefresh();
   useOnReturn(() => void Promise.all([withdrawals.refetch(), dina.refetch()]).catch(() => {}));
 
-  // The player may come to this list before his withdrawal does.
+  // The player may open this list before his withdrawal is in it.
   useWithdrawalsOnTheirWay();
   const isFocused = useIsFocused();
   const booked = useSentWithdrawals((state) => state.booked);

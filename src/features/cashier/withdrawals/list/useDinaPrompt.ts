@@ -3,10 +3,13 @@ import { useEffect, useState } from 'react';
 import type { ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
 import { useProfileNavigation } from '../useProfileNavigation';
 
-/** Longer than any transition. The browser has none, and a phone tells nothing of one that has ended before. */
+/** Longer than any transition. A browser has none, and a phone doesn't report one that ended earlier. */
 const TRANSITION_LIMIT_MS = 800;
 
-/** Asks for the verification of a DinaCard once, when a new withdrawal has led here and the screen has come to rest. */
+/**
+ * Asks for the verification of a DinaCard once, after a new withdrawal has opened this screen and the transition has
+ * ended.
+ */
 export function useDinaPrompt() {
   const navigation = useProfileNavigation();
   const { params } = useRoute<RouteProp<ProfileStackParamList, typeof ProfileStackRoutes.Withdrawal>>();

@@ -17,7 +17,7 @@ export function useWithdrawalEntry() {
   const [notice, setNotice] = useState<Notice>();
   const [isNoticeVisible, setNoticeVisible] = useState(false);
 
-  /** Checks that end after the player has gone elsewhere say nothing there. */
+  /** The player may have left during the checks: then nothing may show. */
   const tell = (next: Notice) => {
     if (!navigation.isFocused()) return;
     setNotice(next);

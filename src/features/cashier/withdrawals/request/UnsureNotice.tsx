@@ -6,7 +6,7 @@ import { formatMoney } from '@/shared/lib/money';
 import { COLORS, Typography, WarningPanel } from '@/shared/ui';
 import { useUnsureWithdrawals } from './useUnsureWithdrawals';
 
-/** Names the requests that may still go through, wherever the player could take them for lost. */
+/** Names the requests that may still go through, on every screen where the player could take them for lost. */
 export function UnsureNotice({ style }: { style?: StyleProp<ViewStyle> }): ReactNode {
   const { t } = useTranslation('withdrawals');
   const currency = useCurrency();

@@ -45,7 +45,7 @@ export function WithdrawalBankAccountField({
           testID="withdrawal.bankAccount.card"
         />
       ) : field.value ? (
-        // Has been added and is not listed yet.
+        // Just added, and not in the list yet.
         <Skeleton height={96} borderRadius={16} backgroundColor={COLORS.PaymentForm.MethodBackground} />
       ) : (
         <Text style={styles.empty}>{t('form.bankAccountEmpty')}</Text>

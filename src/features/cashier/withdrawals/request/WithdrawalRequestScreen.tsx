@@ -21,7 +21,7 @@ import { useWithdrawalPaymentMethods } from './useWithdrawalPaymentMethods';
 import { WithdrawalForm } from './WithdrawalForm';
 import { WithdrawalUnsure } from './WithdrawalUnsure';
 
-/** Where players ask for their money: first what stands in the way, then the form. */
+/** The withdrawal form, or what the player has to do before it. */
 export function WithdrawalRequestScreen() {
   const { t } = useTranslation(['withdrawalRequestScreen', 'passingVerify']);
   const navigation = useNavigation();
@@ -38,7 +38,7 @@ export function WithdrawalRequestScreen() {
   const method = choice.selectedPaymentMethod;
   useProfileFocusRefresh();
 
-  /** The player has asked for another withdrawal although nobody knows what has become of those up to then. */
+  /** `sentAt` of the newest unsettled request when the player asked for another withdrawal all the same. */
   const [passedOver, setPassedOver] = useState(0);
   const newestUnsure = useUnsureWithdrawals().at(-1)?.sentAt ?? 0;
   const isUnsure = !isHeld && newestUnsure > passedOver;

@@ -6,8 +6,8 @@ import { emptyPaymentMethodPicture } from '@/shared/ui/images';
 type Props = { onOpenList: () => void; onNewRequest: () => void };
 
 /**
- * A request whose answer got lost and which does not stand among the withdrawals. It may still arrive there, so nothing
- * here calls it failed or asks for it again; another one is the player's own wish.
+ * A request whose answer got lost and which is not in the list of withdrawals. It may still appear there, so nothing
+ * here calls it failed or sends it again; the player can ask for a new one himself.
  */
 export function WithdrawalUnsure({ onOpenList, onNewRequest }: Props) {
   const { t } = useTranslation(['withdrawals', 'withdrawalPopUp', 'withdrawalRequestScreen']);

@@ -5,13 +5,13 @@ import { changeRequest, forgetRequest, noteRequest, receiveWithdrawals } from '.
 
 type Input = Parameters<typeof createWithdrawal>[0];
 
-/** `booked`: it stands among the withdrawals. `accepted`: the server has it and will book it. */
+/** `booked`: it is in the list of withdrawals. `accepted`: the server has it and will book it. */
 export type WithdrawalOutcome =
   { status: 'booked' | 'accepted' | 'unsure' } | { status: 'page'; url: string };
 
 const BOOKING_LIMIT_MS = 4_000;
 
-/** Nothing when the answer got lost or says nothing. */
+/** Undefined when the answer got lost or says nothing. */
 async function ask(input: Input): ReturnType<typeof createWithdrawal> {
   try {
     const answer = await createWithdrawal(input);
@@ -24,8 +24,8 @@ async function ask(input: Input): ReturnType<typeof createWithdrawal> {
 }
 
 /**
- * Asks for one withdrawal. Fails when there is none: because the server refused, or because nothing could be sent.
- * After any other end the player's withdrawals are compared with those from before.
+ * Asks for one withdrawal. Rejects when none was made: because the server refused, or because nothing could be sent.
+ * In all other cases the list of withdrawals is compared with the one from before.
  */
 export async function sendWithdrawal(input: Input): Promise<WithdrawalOutcome> {
   const isSamePlayer = rememberPlayer();
@@ -36,7 +36,7 @@ export async function sendWithdrawal(input: Input): Promise<WithdrawalOutcome> {
     const answer = await ask(input);
     const { id, redirectUrl } = answer?.withdrawal ?? {};
     if (id) changeRequest(request, { id: String(id) });
-    // Nothing is left to find out, and no name to find it by.
+    // There is nothing left to find out, and no id to find it by.
     else if (answer) forgetRequest(request);
     if (redirectUrl) return { status: 'page', url: redirectUrl };
     if (answer && !id) return { status: 'booked' };

@@ -7,9 +7,9 @@ type Listed = Awaited<ReturnType<typeof fetchWithdrawals>>;
 /** A withdrawal that the player has asked for and that the server's list does not have yet. */
 export type SentWithdrawal = {
   readonly amount: number;
-  /** By the server's clock; no two have the same. */
+  /** By the server's clock; each is unique. */
   readonly sentAt: number;
-  /** From the server's answer. Without it nobody knows whether the request has arrived. */
+  /** From the server's answer. Without it we don't know whether the request has arrived. */
   readonly id?: string;
   /** The form still waits for the outcome. */
   readonly isSending?: boolean;
@@ -17,18 +17,18 @@ export type SentWithdrawal = {
 
 type State = {
   readonly sent: readonly SentWithdrawal[];
-  /** Ids of withdrawals that answer none of the requests without an id. */
+  /** Ids of withdrawals that belong to none of the requests without an id. */
   readonly known: readonly string[];
   /** How many have reached the server's list in this run. */
   readonly booked: number;
 };
 
-/** It outlives the form and the application: opened anew, they do not look as if nothing had been asked for. */
+/** Survives the form and the application, so that a new form knows what was asked for. */
 export const useSentWithdrawals = createPlayerStore<State>(() => ({ sent: [], known: [], booked: 0 }));
 
 const KEY = 'unsureWithdrawal';
 
-/** What the server's list lacks so long after the request has not arrived. */
+/** What is not in the server's list after this time has not arrived. */
 const LISTED_WITHIN_MS = 600_000;
 
 function hold(change: Partial<State>): void {
@@ -41,7 +41,9 @@ function hold(change: Partial<State>): void {
 
 const isRequest = (word: string) => word.includes(':');
 
-/** After a restart of the application. Earlier versions kept one request, by its amount alone. */
+/**
+ * Restores the requests after a restart of the application. Earlier versions stored one request, by its amount alone.
+ */
 export function takeUpSentWithdrawals(): void {
   const [first, ...rest] = storage.getString(KEY)?.split(' ') ?? [];
   if (!first || useSentWithdrawals.getState().sent.length > 0) return;
@@ -55,8 +57,8 @@ export function takeUpSentWithdrawals(): void {
 const idOf = ({ withdrawalId }: Listed[number]) => String(withdrawalId);
 
 /**
- * Takes what the server has just listed and forgets the requests that this settles. Gives the withdrawals that have
- * come of them, by the time of each request.
+ * Compares the requests with a fresh list of the server and removes those that it settles. Returns the withdrawals
+ * that they have become, by the time of each request.
  */
 export function receiveWithdrawals(listed: Listed): ReadonlyMap<number, Listed[number]> {
   const { sent, known, booked } = useSentWithdrawals.getState();
@@ -78,7 +80,7 @@ export function receiveWithdrawals(listed: Listed): ReadonlyMap<number, Listed[n
   return found;
 }
 
-/** Call it before the request leaves: the application may be closed before the answer. */
+/** Call it before sending: the application may be closed before the answer arrives. */
 export function noteRequest(amount: number, listed: Listed): number {
   receiveWithdrawals(listed);
   const { sent, known } = useSentWithdrawals.getState();

@@ -19,12 +19,12 @@ export const useUnsureWithdrawals = (): readonly SentWithdrawal[] =>
   useSentWithdrawals(({ sent }) => sent).filter(isUnsure);
 
 /**
- * Reads the server's list, while the calling screen is in front, until it has settled all that the player has asked for.
- * `onArrived`: a request of which nobody knew has become a withdrawal.
+ * Polls the server's list, while the calling screen is focused, until every request is settled. `onArrived`: a
+ * request without an answer has become a withdrawal.
  */
 export function useWithdrawalsOnTheirWay(onArrived?: () => void): void {
   useEffect(takeUpSentWithdrawals, []);
-  // A form that sends looks for itself.
+  // A form that is sending checks this itself.
   const isWaiting = useSentWithdrawals(
     ({ sent }) => sent.length > 0 && !sent.some(({ isSending }) => isSending),
   );

@@ -9,7 +9,7 @@ export type WithdrawalMethod = NonNullable<
   NonNullable<NonNullable<Answer['getWithdrawalPaymentMethods']>['items']>[number]
 >;
 
-/** The ways to pay out, asked anew by each form that opens. `isKnown`: the server has answered. */
+/** The methods for withdrawals; each form that opens requests them. `isKnown`: the server has answered. */
 export function useWithdrawalPaymentMethods({ provider }: { provider: string }) {
   const { data, loading, error, refetch } = useQuery(WithdrawalPaymentMethodsDocument, {
     variables: { input: { provider } },

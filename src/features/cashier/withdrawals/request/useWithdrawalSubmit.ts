@@ -48,8 +48,8 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
   };
 
   /**
-   * Than the player has read: another phone or a new day may have used up his free withdrawals, or he has read of no fee
-   * because it was not known yet. Without an answer nobody knows of another fee.
+   * The fee is higher than the one shown: another phone or a new day may have used up the free withdrawals, or the
+   * fee was not known yet. Without an answer the shown fee counts.
    */
   const getsLess = async (amount: number): Promise<boolean> => {
     const expected = feeInfo ? getAmountToReceive(amount, feeInfo) : amount;
@@ -57,7 +57,7 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
     return !!present && getAmountToReceive(amount, present) < expected;
   };
 
-  /** Who has left the form still learns what has become of his money. */
+  /** A player who has left the form still learns what became of his money. */
   const tellElsewhere = (outcome: Outcome<{ sent: WithdrawalOutcome } | 'fee-risen'>) => {
     if (outcome.status !== 'done') showToastError(outcome.text);
     else if (outcome.value === 'fee-risen') showToastWarning(t('fee.hasRisen'));

@@ -5,7 +5,7 @@ import { useBalanceEmptyModal } from './useBalanceEmptyModal';
 
 type Props = { enabled: boolean; gameId?: number | null; excludeFromBonuses: boolean };
 
-/** Follows the balance of a player in a game, and offers him a deposit when nothing is left to play with. */
+/** Polls the balance during a game, and offers a deposit when there is nothing left to play with. */
 export function BalanceEmptyModalContainer({ enabled, gameId, excludeFromBonuses }: Props) {
   const { isDuplicate } = useKycDuplicate();
   const isEnabled = enabled && !isDuplicate;

@@ -5,14 +5,14 @@ import { useProfile } from '@/entities/profile';
 import { MainStackRoutes } from '@/navigation/routes';
 import { useConfirmedEmptyBalance } from './useConfirmedEmptyBalance';
 
-/** Shows once for each time that the money runs out, and not while a bonus still plays in this game. */
+/** Opens once each time the money runs out, unless a bonus can still be played in this game. */
 export function useBalanceEmptyModal(
   enabled: boolean,
   gameId: number | null | undefined,
   excludeFromBonuses: boolean,
 ) {
   const navigation = useNavigation();
-  // A balance that is not known is not zero.
+  // An unknown balance is not zero.
   const isEmpty = useProfile((state) => state.profile?.balance?.amount === 0);
   const { confirmed } = useConfirmedEmptyBalance(enabled);
   const { hasUsableBonus, hasFreeSpins, resolved } = useGamePlayableFunds({

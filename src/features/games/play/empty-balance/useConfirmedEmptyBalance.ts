@@ -5,7 +5,7 @@ const DELAY_MS = 2_000;
 
 const readBalance = () => useProfile.getState().profile?.balance?.amount;
 
-/** Whether the server still says, a moment later, that the balance is zero: a win may be on its way. */
+/** Whether the server still reports a balance of zero a moment later: a win may be on its way. */
 export function useConfirmedEmptyBalance(enabled: boolean): { confirmed: boolean } {
   const balance = useProfile((state) => state.profile?.balance?.amount);
   const isAwaited = enabled && balance === 0;

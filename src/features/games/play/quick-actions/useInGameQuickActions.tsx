@@ -57,7 +57,7 @@ export function useInGameQuickActions({ gameId }: { gameId?: number | null }): Q
     id: 'home',
     label: t('home'),
     icon: <HomeTabIcon {...ICON} fill={ICON.color} />,
-    // The game ends here: it must not run on underneath.
+    // Replaces the game, so that it doesn't keep running underneath.
     onPress: () =>
       navigation.reset({
         index: 0,

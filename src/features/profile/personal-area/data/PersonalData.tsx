@@ -16,7 +16,7 @@ import { formatCalendarDay } from '@/shared/lib/dates';
 import { formatKnownPhone } from '@/shared/lib/phoneMaskConfig';
 import { COLORS, LabeledInput, openSupportChat, Panel, TextLink, Typography } from '@/shared/ui';
 
-/** What the server knows of the player. He changes his contacts himself, and the rest through support. */
+/** The player's personal data. He changes his contacts himself, and the rest through support. */
 export function PersonalData({ profile }: { profile: Profile }) {
   const { t } = useTranslation(['personalArea', 'errors']);
   const navigation = useNavigation<NavigationProp<ProfileStackParamList>>();

@@ -14,7 +14,7 @@ export function useVerificationBanner() {
   return { canShow, content };
 }
 
-/** The editors' invitation to prove one's identity. */
+/** The CMS's banner that invites the player to verify his identity. */
 export function VerificationBanner() {
   const { canShow, content } = useVerificationBanner();
   const openLink = useDeeplinkOpener();

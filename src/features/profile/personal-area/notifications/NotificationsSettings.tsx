@@ -12,7 +12,7 @@ import {
   useConsents,
 } from './useConsents';
 
-/** The marketing messages from which the player can unsubscribe. Each press is saved at once. */
+/** The marketing channels from which the player can unsubscribe. Each press is saved at once. */
 export function NotificationsSettings() {
   const { t } = useTranslation('personalArea');
   const { shown, loading, error } = useConsents();

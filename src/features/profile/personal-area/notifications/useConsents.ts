@@ -20,23 +20,23 @@ export const getVisibleSourceFields = (hasViber: boolean | null | undefined): Ch
   hasViber === true ? [...BASE_CHANNELS, 'viberDisabled'] : [...BASE_CHANNELS];
 
 type ConsentState = {
-  /** What the server has told or taken last. */
+  /** What the server has sent or accepted last. */
   stored?: Consents;
-  /** What the boxes show: the player's presses are there before they are saved. */
+  /** What the boxes show: presses appear before they are saved. */
   shown?: Consents;
-  /** The channels that the player sees: the others are left as they are. */
+  /** The channels that the player sees; the others are not changed. */
   waiting?: Channel[];
   isSaving: boolean;
   loading: boolean;
   error?: unknown;
 };
 
-/** Saves go one after another and end with what the player pressed last, whether he still looks at it or not. */
+/** Saves run one after another and end with what the player pressed last, also after he has left the screen. */
 export const useConsents = createPlayerStore<ConsentState>(() => ({ isSaving: false, loading: false }));
 
 const { getState, setState } = useConsents;
 
-/** Only the newest load counts, and none that began before a press. */
+/** Only the newest load counts, and only if it began after the last press. */
 let newestLoad = 0;
 
 export async function loadConsents({ throwOnError = false } = {}): Promise<void> {
@@ -66,7 +66,7 @@ onAskAgain(() => {
   if (getState().error) void loadConsents();
 });
 
-/** Shows and saves what the player has pressed. Never fails. */
+/** Shows and saves a press. Never fails. */
 export async function changeConsents(shown: Consents, channels: Channel[]): Promise<void> {
   newestLoad += 1;
   setState({ shown, waiting: channels, loading: false });
@@ -107,7 +107,7 @@ async function send(consents: Consents, channels: Channel[]): Promise<boolean> {
   }
 }
 
-/** The server tells what it holds: the answer to a save may have got lost. */
+/** Reads what the server has: the answer to a save may have got lost. */
 async function settle(): Promise<void> {
   const isSamePlayer = rememberPlayer();
   const { shown: pressed, stored: before } = getState();

@@ -23,20 +23,20 @@ const EMPTY = { currentPassword: '', newPassword: '', repeatedNewPassword: '' };
 export type Passwords = typeof EMPTY;
 
 type Props = {
-  /** Fails when the password is not the new one. */
+  /** Rejects when the password was not changed. */
   send: (passwords: Passwords) => Promise<void>;
-  /** Without it nobody is asked for the current password: there is none. */
+  /** Without it the player is not asked for a current password: he has none. */
   currentPasswordText?: string;
   newPasswordText: string;
   repetitionText: string;
   submitText: string;
   successText: string;
-  /** The player has left, or is done: nothing of what he typed is there any more. */
+  /** The player has left or is done: clears everything that he typed. */
   onLeave: () => void;
   testID: string;
 };
 
-/** Asks for a new password; once it is the player's, says so in place of the fields. */
+/** Asks for a new password, and confirms in place of the fields when it has been saved. */
 export function PasswordForm(props: Props) {
   const { send, currentPasswordText, testID } = props;
   const { t } = useTranslation(['personalArea', 'authScreen']);
@@ -48,7 +48,7 @@ export function PasswordForm(props: Props) {
   const [isDone, setDone] = useState(false);
   const isDisabled = !form.formState.isValid || isRunning;
 
-  // A repetition that was right may no longer be.
+  // The repeated password may no longer match.
   useFieldEdits(form, ['newPassword'], () => {
     if (getValues('newPassword')) void trigger('repeatedNewPassword');
   });
@@ -65,7 +65,7 @@ export function PasswordForm(props: Props) {
     else showToastError(outcome.status === 'refused' ? t('changePassword.error') : outcome.text);
   };
   const press = form.handleSubmit(async (passwords) => {
-    // Also who has left the form must know which password is his.
+    // A player who has left the form must still learn which password is his.
     const outcome = await submit(() => send(passwords), tell);
     if (outcome?.status === 'done') {
       form.reset();
@@ -124,7 +124,7 @@ export function PasswordForm(props: Props) {
           passwordPolicy={passwordPolicy}
           watch={getValues}
           confirmPassword
-          // Who has no password yet may leave the repetition out.
+          // A player without a password may leave the repetition empty.
           isRequired={!!currentPasswordText}
           showTooltip={false}
           showClearBtn

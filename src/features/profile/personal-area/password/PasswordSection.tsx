@@ -3,7 +3,9 @@ import { useProfile } from '@/entities/profile';
 import { PasswordChanging } from './PasswordChanging';
 import { PasswordSet } from './PasswordSet';
 
-/** The first password of an account, or another one. A profile that changes under the form does not change the form. */
+/**
+ * Sets the first password of an account, or changes it. If the profile changes meanwhile, the form stays as it is.
+ */
 export function PasswordSection() {
   const profile = useProfile((state) => state.profile);
   const [isFirst, setFirst] = useState<boolean>();

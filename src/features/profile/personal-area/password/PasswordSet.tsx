@@ -16,7 +16,7 @@ async function setPassword(password: string): Promise<void> {
     assertAccepted(data?.setUserPassword);
   } catch (failure) {
     if (isRefusal(failure) || !isSamePlayer()) throw failure;
-    // The server may have taken it although its answer got lost.
+    // The server may have saved it although its answer got lost.
     const profile = await useProfile.getState().loadProfile();
     if (!profile?.hasPassword) throw failure;
     return;
@@ -24,7 +24,7 @@ async function setPassword(password: string): Promise<void> {
   if (isSamePlayer()) receiveSavedChange({ hasPassword: true });
 }
 
-/** For players who have always signed in by code. */
+/** For players who have always signed in with a code. */
 export function PasswordSet({ onLeave }: { onLeave: () => void }) {
   const { t } = useTranslation('personalArea');
   return (

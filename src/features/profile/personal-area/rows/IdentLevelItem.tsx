@@ -23,7 +23,7 @@ const LEVELS: Readonly<Record<string, Level>> = {
   [KycUserStatus.DENIED]: { name: 'denied', color: COLORS.Other.DarkRed },
 };
 
-/** How far the player's identity is proven, and what he can do about it. */
+/** The state of the player's identity verification, and what he can do about it. */
 export function IdentLevelItem({ profile }: { profile: Pick<Profile, 'kycStatus'> }) {
   const { t } = useTranslation('personalArea');
   const navigation = useNavigation<NavigationProp<ProfileStackParamList>>();

@@ -13,7 +13,7 @@ type Props = {
   contactConfirmed: boolean;
 };
 
-/** Reminds of a contact that is missing or not confirmed. */
+/** A tag for a contact that is missing or not confirmed. */
 export function PersonalDataTagWithConfirmation({
   tagType,
   confirmationType,

@@ -6,14 +6,14 @@ type Props = {
   text: string;
   color?: string;
   type: TagType;
-  /** What the question mark behind the tag explains; without it there is none. */
+  /** The explanation behind the question mark; without it there is none. */
   tip?: ReactNode;
   /** The tag stands at the right edge: its tip opens to the left. */
   isAtEnd?: boolean;
   testID: string;
 };
 
-/** A state in one word, and what to do about it. */
+/** A state in one word, with an explanation. */
 export function TagWithTip({ text, color, type, tip, isAtEnd = false, testID }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (
