@@ -5,7 +5,7 @@ import { useTabBarStore } from '@/features/tab-bar';
 import { Splash } from './Splash';
 import { useFinishedStart } from './startGuard';
 
-/** Holds everything that needs to know whether a player is signed in, behind a splash until that is known. */
+/** Shows the splash until it is known whether a player is signed in. */
 export function AuthWrapper({ children }: PropsWithChildren) {
   useSessionLifecycle();
   useEffect(() => {

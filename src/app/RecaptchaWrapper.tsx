@@ -3,7 +3,7 @@ import { type RemoteAppConfig, readAppConfig, useAppConfig } from '@/entities/ap
 import { type RecaptchaConfig, RecaptchaProvider } from '@/shared/api/verification/recaptcha';
 import { AppConfig, siteOriginBehind } from '@/shared/config';
 
-/** The part of the server's configuration that the proof of verified operations needs. */
+/** The part of the server's configuration that reCAPTCHA and device attestation need. */
 export const recaptchaConfigOf = (
   recaptcha: RemoteAppConfig['recaptchaConfiguration'],
   mode: string | null | undefined,
@@ -13,7 +13,7 @@ export const recaptchaConfigOf = (
   appCheckMode: mode === 'enabled' || mode === 'observe' ? mode : 'off',
 });
 
-/** The bot check judges its hidden page by the site, without a port. */
+/** The bot check knows the site by its host alone, so the port is left out. */
 const baseUrl =
   siteOriginBehind(AppConfig.FEDERATED_APOLLO_URL)?.replace(/:\d+$/, '') ?? AppConfig.SITE_ORIGIN;
 

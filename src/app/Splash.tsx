@@ -2,7 +2,7 @@ import { ActivityIndicator, Dimensions, StatusBar, StyleSheet, View } from 'reac
 import { isDraxaBrand } from '@/shared/config';
 import { COLORS, Gradient, Logo } from '@/shared/ui';
 
-/** Follows on the system's own start screen until the application can show one. */
+/** Continues the system's splash until the application can show a screen. */
 export function Splash() {
   const { gradientColors, backgroundColor } = COLORS.Splash;
   const content = (

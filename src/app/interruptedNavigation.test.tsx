@@ -46,7 +46,7 @@ test.each<[string, () => unknown, object | undefined]>([
   ],
   ['before, whatever foreign links arrive', () => seam.deliverLink('https://a.example'), { route: '/open' }],
   ['nobody, when the session has ended', () => useAuth.getState().logout(), undefined],
-])('whoever skips an update finds the screen of %s', async (_, happen, params) => {
+])('a player who skips an update finds the screen of %s', async (_, happen, params) => {
   sandbox.setSituation('update-optional');
   isPageOpen(false);
   // The link that started the application is read once in its life: by the first of these tests.

@@ -26,9 +26,12 @@ test.each<[string, Parameters<typeof startThrice>[0]]>([
   ['ended before their screen', () => {}],
   ['were left at the splash, which stood for ever', () => seam.setAppState('background')],
   ['ended right behind their screen', ({ showScreen }) => showScreen()],
-])('starts that %s: the third does without copies, and keeps what only this device knows', (_, live) => {
-  expect(startThrice(live)).toEqual(['deviceId', ...PLAYERS]);
-});
+])(
+  'starts that %s: the third one deletes stored copies, and keeps what only this device knows',
+  (_, live) => {
+    expect(startThrice(live)).toEqual(['deviceId', ...PLAYERS]);
+  },
+);
 
 test.each<[string, Parameters<typeof startThrice>[0]]>([
   [
@@ -45,6 +48,6 @@ test.each<[string, Parameters<typeof startThrice>[0]]>([
       seam.setAppState('background');
     },
   ],
-])('starts %s keep everything', (_, live) => {
+])('starts %s delete nothing', (_, live) => {
   expect(startThrice(live)).toEqual(['deviceId', ...PLAYERS, ...COPIES]);
 });

@@ -6,14 +6,17 @@ import { forgetStoredCopies } from '@/shared/session';
 const KEY = 'unfinishedStarts';
 const STANDS_AFTER_MS = 3_000;
 
-/** When two starts in a row have failed, stored server data may be the cause: this start drops it. */
+/** When two starts in a row have failed, stored server data may be the cause, so it is deleted. */
 export function beginStart(): void {
   const unfinished = storage.getNumber(KEY) ?? 0;
   if (unfinished >= 2) forgetStoredCopies();
   storage.set(KEY, unfinished + 1);
 }
 
-/** A start has succeeded when its screen has stood for a while, or until the player left it. The splash is none. */
+/**
+ * A start has succeeded when a screen other than the splash has been visible for a while, or when the player has
+ * left.
+ */
 export function useFinishedStart(isScreenShown: boolean): void {
   useEffect(() => {
     if (!isScreenShown) return undefined;

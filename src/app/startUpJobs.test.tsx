@@ -9,14 +9,14 @@ const mutate = jest.spyOn(apolloClient, 'mutate');
 
 beforeEach(() => mutate.mockReset().mockResolvedValue({ data: { registerDevice: { deviceId: 'id' } } }));
 
-/** Who has heard of this start: the server, the analytics service, and whoever sends push messages. */
+/** Who has been called during this start: the server, the analytics service and the push service. */
 const heard = () => [
   mutate.mock.calls.length,
   seam.state.events.map(([, name]) => name),
   seam.state.pushListeners.size,
 ];
 
-test('the jobs wait for an idle moment, and never run when the root goes away before it', async () => {
+test('the jobs wait for an idle moment, and never run when the root has unmounted', async () => {
   const left = await renderHook(useStartUpJobs);
   left.unmount();
   await settle();

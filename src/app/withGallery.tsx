@@ -5,8 +5,8 @@ import { links } from '@/shared/platform/links';
 type GalleryProps = { section?: string };
 
 /**
- * Opens the component gallery instead of the application at the gallery's own links. A player's package has no gallery:
- * the bundler knows the condition and drops what stands under it. The browser is a workbench in every build.
+ * Shows the component gallery at its own links. The bundler knows the condition and removes the gallery from players'
+ * packages; browser builds always have it.
  */
 export function withGallery(Application: ComponentType): ComponentType {
   if (__DEV__ || Platform.OS === 'web') {

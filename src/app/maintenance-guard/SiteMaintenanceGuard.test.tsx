@@ -31,7 +31,7 @@ test.each<[string, object | null | Error]>([
   screen.getByText('the application');
 });
 
-test('a site that is off takes the application’s place until an answer says otherwise', async () => {
+test('a site that is off replaces the application until an answer says otherwise', async () => {
   await open({ siteDisabled: true }, new Error('down'), { siteDisabled: false });
   expect(screen.queryByText('the application')).toBeNull();
 

@@ -6,7 +6,7 @@ import { COLORS } from '@/shared/ui';
 import { useInterruptedNavigation } from '../interruptedNavigation';
 import { useFinishedStart } from '../startGuard';
 
-/** Takes the application's place while the server has it switched off; afterwards it starts anew. */
+/** Replaces the application while the server has it switched off, and mounts it again afterwards. */
 export function SiteMaintenanceGuard({ children }: { children: ReactNode }) {
   const { siteDisabled, refetch } = useMaintenanceStatus();
   const [isAsking, setIsAsking] = useState(false);

@@ -36,7 +36,7 @@ test('a refusal ends the run with one report', async () => {
   expect(reports()).toEqual(['AppsFlyer profile connection failed']);
 });
 
-test('a service that never answers is asked again and reported once, until the work is called off', async () => {
+test('a service that never answers is retried and reported once, until the work is cancelled', async () => {
   jest.spyOn(attribution, 'getInstallationId').mockReturnValue(new Promise(() => undefined));
   const work = new AbortController();
   const result = connectAppsFlyer(work.signal);
@@ -63,7 +63,7 @@ test('the Firebase installation is sent once for each device and player', async 
   ]);
 });
 
-test('an answer that comes after the work was called off leaves no mark', async () => {
+test('an answer that comes after the cancellation is not stored', async () => {
   const work = new AbortController();
   mutate.mockImplementationOnce(async () => {
     work.abort();

@@ -9,8 +9,8 @@ import { ConnectAppsflyerDocument, ConnectFirebaseDocument } from '../api/attrib
 import { reportOnce } from './reportOnce';
 
 /**
- * Tells the server under which number the outside services know this installation. Each connect asks the service for
- * the number, then sends it; both steps are tried again as long as that can help. A connect never reaches the player.
+ * Tells the server the installation's ids at the outside services. Each connect asks the service for its id, then
+ * sends it; both steps are retried while that can help. Failures never reach the player.
  */
 
 /** The service may never answer. */
@@ -28,7 +28,7 @@ class ConnectError extends Error {
 
 type ConnectAnswer = { success?: boolean | null; message?: string | null } | null | undefined;
 
-/** The request chain keeps quiet: `run` reports what is worth a report. */
+/** `run` reports failures, so the request chain must not. */
 const requestContext = (signal: AbortSignal) => ({ fetchOptions: { signal }, suppressSentry: true });
 
 function requireSuccess(answer: ConnectAnswer, fallback: string): void {

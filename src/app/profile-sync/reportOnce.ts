@@ -1,9 +1,9 @@
 import { errorReporting } from '@/shared/platform/errorReporting';
 
-/** A job that fails this often has more than a passing trouble. */
+/** Fewer failures than this may be a passing problem. */
 const WORTH_A_REPORT = 6;
 
-/** Keeps a background job that fails again and again to one report. Make one for each run. */
+/** Reports a background job that fails again and again only once. Create one for each run. */
 export function reportOnce(signal: AbortSignal) {
   let failures = 0;
   let isReported = false;

@@ -25,7 +25,7 @@ beforeEach(() => {
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('a missing profile is loaded again and again in the foreground, and no longer once it is there', async () => {
+test('a missing profile is requested again and again in the foreground, until it is there', async () => {
   await renderHook(useProfileSync);
   await wait(3_500);
   expect(loadProfile).toHaveBeenCalledTimes(3);
@@ -45,14 +45,14 @@ test.each([
   ['a server in trouble', { code: 'INTERNAL_SERVER_ERROR' }, 7],
   ['a wallet that is still to come', { key: 'wallet.errors.balance_not_found' }, 7],
   ['a refusal', { key: 'pam.errors.user_restricted' }, 1],
-])('%s is asked again as long as that can help, and reported once', async (_, extensions, loads) => {
+])('%s is retried as long as that can help, and reported once', async (_, extensions, loads) => {
   loadProfile.mockRejectedValue(new CombinedGraphQLErrors({ errors: [{ message: 'no', extensions }] }));
   await renderHook(useProfileSync);
   await wait(61_000);
   expect([loadProfile.mock.calls.length, seam.state.reports.length]).toEqual([loads, 1]);
 });
 
-test('who comes back from another phone or the site finds his profile as it is there', async () => {
+test('coming back from another phone or the site refreshes the profile', async () => {
   const loadProfileInBackground = jest.fn();
   useProfile.setState({ profile: player({ id: 7 }), loadProfileInBackground });
   await renderHook(useProfileSync);
@@ -62,7 +62,7 @@ test('who comes back from another phone or the site finds his profile as it is t
   expect(loadProfileInBackground).toHaveBeenCalledTimes(1);
 });
 
-test('another load that runs is waited for, and its profile taken', async () => {
+test('a profile load that is already running is used instead of a new one', async () => {
   useProfile.setState({ pending: true });
   await renderHook(useProfileSync);
   await wait(60_000);
@@ -71,7 +71,7 @@ test('another load that runs is waited for, and its profile taken', async () => 
   expect(loadProfile).not.toHaveBeenCalled();
 });
 
-test('the attribution service learns of a player once in each signed-in stretch', async () => {
+test('the attribution service is told about a player once per session', async () => {
   const connects = () =>
     mutate.mock.calls.filter(([{ variables }]) => JSON.stringify(variables).includes('appsflyerId')).length;
   useProfile.setState({ profile: player({ id: 7 }) });

@@ -9,8 +9,8 @@ import { sendFirebaseAppInstanceId, syncAppsFlyerProfile } from './connect';
 import { recoverProfile } from './recoverProfile';
 
 /**
- * Keeps a signed-in player's profile there, and ties this installation to the player at the outside services. It works
- * in the foreground only; whatever changes the player, the device or the foreground ends what runs and starts it anew.
+ * Loads a signed-in player's profile when it is missing, and links this installation to the player at the outside
+ * services. Runs in the foreground only, and starts over when the player or the device changes.
  */
 export function useProfileSync(): void {
   const isActive = useAppActive();

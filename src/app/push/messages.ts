@@ -9,7 +9,7 @@ const ANDROID_DEFAULT_CHANNEL_ID = 'default';
 export const createDefaultNotificationChannel = (): Promise<void> =>
   push.createChannel({ id: ANDROID_DEFAULT_CHANNEL_ID, name: 'General' });
 
-/** Shows a message that arrived in front of the player as a notification of our own: the system shows none. */
+/** Shows a message that arrives in the foreground as a notification of our own, because the system doesn't. */
 export async function displayForegroundNotification({
   title,
   body,
@@ -21,7 +21,10 @@ export async function displayForegroundNotification({
   await push.show({ channelId: ANDROID_DEFAULT_CHANNEL_ID, title, body, picture, data });
 }
 
-/** The system shows a message in the background by itself, but not the support chat's. That may not have started yet. */
+/**
+ * In the background the system shows messages itself, except those of the support chat, which may not have started
+ * yet.
+ */
 export async function takeBackgroundMessage({ data }: PushMessage): Promise<void> {
   initFreshchat();
   await supportChat.takeMessage(data);

@@ -3,7 +3,7 @@ import { useDeviceId } from '@/entities/device';
 import { useNotificationTokenStore } from '@/entities/notifications';
 import { useProfile } from '@/entities/profile';
 
-/** Tells the server where to reach this device, and whose device it is, each time one of these changes. */
+/** Sends the push token and the player's id to the server whenever one of them changes. */
 export function usePushRegistration(): void {
   const { deviceId, linkDeviceToUser } = useDeviceId();
   const { pushToken, setNotificationToken } = useNotificationTokenStore();

@@ -4,8 +4,8 @@ const PRESSED_BY: Readonly<Record<string, readonly string[]>> = {
 };
 
 /**
- * React Native's browser half lets the space bar press buttons only, elsewhere it would scroll the page, and leaves
- * links to the browser, which knows none that are no anchors.
+ * react-native-web lets the space bar press buttons only, since it scrolls the page elsewhere. It leaves links to the
+ * browser, which knows anchors only.
  */
 export function pressByKey(event: KeyboardEvent): void {
   const { key, repeat, target } = event;

@@ -4,7 +4,7 @@ import { AppRegistry } from 'react-native';
 import { supportChat } from '@/shared/platform/supportChat';
 import { startApplication } from './startApplication';
 
-// No screen is there.
+// A start without a screen.
 jest.mock('@/app', () => ({}));
 
 test('a push to the closed application reaches the support chat, which starts for it', async () => {

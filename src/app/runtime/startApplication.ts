@@ -9,7 +9,7 @@ import { pressByKey } from './pressByKey';
 import { installSettledResults } from './settledResults';
 
 const NAME = 'mobile';
-/** By this name Android hands over a push message while no screen is there. */
+/** Android calls this task for a push message while the application has no screen. */
 const MESSAGE_TASK = 'ReactNativeFirebaseMessagingHeadlessTask';
 
 /** Modules load when they are first used, so the order of these lines is the order of the start. */
@@ -17,8 +17,8 @@ export function startApplication(): void {
   installSettledResults();
   installLocaleFallbacks();
   if (!(globalThis as { __E2E__?: boolean }).__E2E__) startRequestLog();
-  // A phone's host starts the root by this name; a browser page has no host and starts it here. A push to a closed
-  // application runs these scripts without a screen: that is no start, and it needs nothing of the application.
+  // A phone starts the root component by this name; in a browser we start it ourselves. A push to a closed
+  // application runs this script without a screen, so the application must not load before the root starts.
   AppRegistry.registerComponent(NAME, () => {
     beginStart();
     return App;
@@ -26,6 +26,6 @@ export function startApplication(): void {
   if (Platform.OS === 'android') AppRegistry.registerHeadlessTask(MESSAGE_TASK, () => takeBackgroundMessage);
   if (Platform.OS !== 'web') return;
   AppRegistry.runApplication(NAME, { rootTag: document.getElementById('root') });
-  // On its way down: what is pressed keeps the event to itself.
+  // In the capture phase, because pressed elements stop the event.
   document.addEventListener('keydown', pressByKey, true);
 }

@@ -11,7 +11,7 @@ import { useOtaUpdate } from './useOtaUpdate';
 import { useStandardUpdate } from './useStandardUpdate';
 import { isVersionUpToDate } from './versions';
 
-/** Takes the application's place while it is too old, or while a forced script update is installed. */
+/** Replaces the application while it is outdated or installs a forced script update. */
 export function AppVersionGuardWrapper({ children }: { children: ReactNode }) {
   const { appUpdate } = useAppUpdate();
   const isOutdated = useIsOutdated(appUpdate?.minVersion);

@@ -3,7 +3,7 @@ import { sha512 } from '@noble/hashes/sha2.js';
 import { hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { type BundleIdentity, bundleStatement } from './bundleStatement';
 
-// The phone's engine has no cryptography of its own.
+// Hermes has no cryptography of its own.
 hashes.sha512 = sha512;
 
 /** Whether the holder of the key's other half signed this very bundle. Signature and key are hexadecimal texts. */
@@ -11,7 +11,7 @@ export function isSignedBundle(bundle: BundleIdentity, signature: string, public
   try {
     return verify(hexToBytes(signature.trim()), utf8ToBytes(bundleStatement(bundle)), hexToBytes(publicKey));
   } catch {
-    // Texts of another length, or none at all: no signature.
+    // It throws for texts of another length.
     return false;
   }
 }

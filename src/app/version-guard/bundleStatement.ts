@@ -10,8 +10,8 @@ export type BundleIdentity = {
 };
 
 /**
- * What a signature stands for. It names the build as well as the file: an old bundle, or that of another brand, cannot
- * be offered as a newer one.
+ * The text that is signed. It names the build as well as the file, so that an old bundle, or one of another brand,
+ * cannot be offered as a newer one.
  */
 export const bundleStatement = ({ brand, platform, version, build, sha256 }: BundleIdentity): string =>
   ['script bundle', brand, platform, version, build, sha256].join('\n');

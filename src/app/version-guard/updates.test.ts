@@ -64,7 +64,7 @@ describe('script updates', () => {
     expect(seam.state.reports).toHaveLength(1);
   });
 
-  test('a check that found no server is made again, until the server has answered', async () => {
+  test('a check that did not reach the server is repeated until it does', async () => {
     const { checkUpdates, checkMissedUpdates } = useOtaUpdate.getState();
     const install = offer({});
     const ask = jest.mocked(apolloClient.query).mockClear();

@@ -21,11 +21,11 @@ type OtaUpdateState = {
   updateProgress: number;
   /** Looks for a newer script bundle and installs it. Never fails. */
   checkUpdates: () => Promise<void>;
-  /** The same, when the server could not be asked the last time. */
+  /** The same, if the last check got no answer. */
   checkMissedUpdates: () => void;
 };
 
-/** The browser takes the bundle of an Android phone. */
+/** Browsers get the bundle for Android. */
 const platform = Platform.OS === 'ios' ? 'ios' : 'android';
 
 let running: Promise<void> | undefined;
@@ -75,7 +75,7 @@ export const useOtaUpdate = createAppStore<OtaUpdateState>((set, get) => {
     forceUpdateInProgress: false,
     updateProgress: 0,
     checkUpdates: () => {
-      // The guard mounts anew after maintenance, perhaps while a bundle is still on its way.
+      // The guard mounts again after maintenance, perhaps during a download.
       running ??= check().finally(() => {
         running = undefined;
       });

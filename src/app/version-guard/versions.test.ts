@@ -23,7 +23,7 @@ test.each([
   expect(getHigherVersion(one, other)).toBe(expected);
 });
 
-test('an update is found by its application id, however it is written', () => {
+test('an update is found by its application id, in any letter case', () => {
   const updates = [{ applicationId: '' }, { applicationId: ' COM.Orvane.Mobile ' }];
   expect(selectAppUpdate(updates, 'com.orvane.mobile')).toBe(updates[1]);
   expect(selectAppUpdate(updates, '')).toBeUndefined();

@@ -1,5 +1,5 @@
-// The grammar of link paths: which path opens which screens, and which path a screen has.
-// It says nothing about who may open them: that is decided where links come in (features/app-links).
+// Link paths: which path opens which screens, and which path a screen has. Who may open them is decided where links
+// arrive (features/app-links).
 
 import {
   findFocusedRoute,
@@ -31,7 +31,7 @@ import type {
 export type LinkState = PartialState<NavigationState>;
 
 export const navigationRouteConfig: NonNullable<LinkingOptions<MainStackParamList>['config']> = {
-  // Every link that lands beside the tabs keeps them beneath it.
+  // Links to screens above the tabs keep the tabs below them.
   initialRouteName: MainStackRoutes.TabBar,
   screens: {
     [MainStackRoutes.TabBar]: {
@@ -99,7 +99,10 @@ type Stacks = DepositStackParamList &
   ProfileStackParamList &
   TabBarParamList;
 
-/** What a link may tell each screen, in its path or its query. Everything else is left out: anybody writes links. */
+/**
+ * The parameters that a link may set on each screen, in its path or its query. All others are dropped: anybody can
+ * write a link.
+ */
 const LINK_PARAMS = {
   [GamesStackRoutes.Games]: ['customSlug', 'customTitle', 'categorySlug', 'categoryIconUrl'],
   [GamesStackRoutes.GameScreen]: ['slug'],
@@ -126,10 +129,10 @@ const inTab = (tab: TabBarRoutes, state?: LinkState): LinkState => ({
   routes: [{ name: MainStackRoutes.TabBar, state: { routes: [{ name: tab, state }] } }],
 });
 
-/** The screens that a path opens; nothing for a path that leads nowhere. */
+/** The screens that a path opens; undefined for an unknown path. */
 export function getNavigationStateFromPath(path: string): LinkState | undefined {
   const trimmed = normalizeNavigationPath(path);
-  // Most starts: the table need not be built for them.
+  // Most starts have no link and don't need the table.
   if (!trimmed) return undefined;
   if (trimmed === 'home') return inTab(TabBarRoutes.Home);
   const emailLink = parseEmailVerificationLinkingPath(trimmed);
@@ -147,12 +150,12 @@ export function getNavigationStateFromPath(path: string): LinkState | undefined 
   return readTable(path);
 }
 
-/** Parameters of a query reach a screen as texts: the last one of a name, and an empty one without a value. */
+/** Parameters of a query are strings: of several with one name the last, and an empty one without a value. */
 function readTable(path: string): LinkState | undefined {
   const state = getStateFromPath(path, navigationRouteConfig);
   const focused = state && findFocusedRoute(state);
   if (!focused) return undefined;
-  // The screen's own path is worked out from its parameters, which may change.
+  // The path is computed from the screen's parameters, which may change.
   delete focused.path;
   if (focused.params) {
     const known = lookUp<readonly string[]>(LINK_PARAMS, focused.name) ?? [];
@@ -174,7 +177,7 @@ export function getCustomPageRoute(path: string): string | undefined {
   return route ? `/${route}` : undefined;
 }
 
-/** A link's path in pieces, whatever kind of link it is. The query of a web address is no part of them. */
+/** The parts of a link's path, for any kind of link. The query of a web address is not included. */
 export function getLinkPieces(link: string): string[] {
   const text = link.trim();
   const [, webPath] = /^https?:\/\/[^/?#]*([^?#]*)/i.exec(text) ?? [];
@@ -182,7 +185,7 @@ export function getLinkPieces(link: string): string[] {
   return path.trim().replace(/^\/+/, '').split(/[/?#]/);
 }
 
-/** The first segment of a link's path in lower case. */
+/** The first segment of a link's path, in lower case. */
 export function getFirstMeaningfulPathSegment(link: string | null | undefined): string | undefined {
   if (!link?.trim()) return undefined;
   const [segment = ''] = getLinkPieces(link);
@@ -192,7 +195,7 @@ export function getFirstMeaningfulPathSegment(link: string | null | undefined): 
 export const isExchangeLink = (link: string | null | undefined): boolean =>
   getFirstMeaningfulPathSegment(link) === 'exchange';
 
-/** Recognises the links by which a player confirms an e-mail address, in the three forms that are in use. */
+/** Recognises the links that confirm an e-mail address, in the three forms that are in use. */
 export function parseEmailVerificationLinkingPath(path: string): { token: string } | undefined {
   const [beforeQuery = ''] = path.split('?', 1);
   const query = new URLSearchParams(path.slice(beforeQuery.length + 1));

@@ -6,7 +6,7 @@ type ProfileScreen =
   | typeof ProfileStackRoutes.TransactionHistory
   | typeof ProfileStackRoutes.Withdrawal;
 
-/** A screen of the profile stack in the menu tab, with the screens that lead to it underneath. */
+/** Parameters for a screen of the profile stack in the menu tab, with the screens that lead to it below. */
 export const profileScreenParams = (screen: ProfileScreen) =>
   ({
     screen: TabBarRoutes.Menu,

@@ -1,8 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import type { MainStackParamList } from './routeParams';
 
-/**
- * The way to navigate from outside a screen. Ask `isReady()` first and skip the navigation when it says no:
- * nothing is kept for later.
- */
+/** Navigates from outside of a screen. Check `isReady()` first: calls before that are lost. */
 export const rootNavigationRef = createNavigationContainerRef<MainStackParamList>();

@@ -1,6 +1,6 @@
 /**
- * Every screen is addressed by a member of these lists, never by its text. The texts of the main, tab, menu
- * and auth stacks are known outside this file; a test or a stored navigation state may hold them.
+ * Refer to screens by these members, never by their text. The texts of the main, tab, menu and auth stacks are used
+ * outside of this file: in tests and in stored navigation states.
  */
 type ValueOf<T> = T[keyof T];
 

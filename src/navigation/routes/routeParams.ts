@@ -106,9 +106,9 @@ export type CasinoTabStackParamList = {
 };
 
 export type TabBarParamList = {
-  /** A new `scrollToTopId`, the time of the wish, shows the top of the page. */
+  /** A new `scrollToTopId`, the time of the request, scrolls to the top. */
   [TabBarRoutes.Home]: { scrollToTopId?: number } | undefined;
-  /** `url` is the sportsbook address to open; another `resetKey` makes its page load anew. */
+  /** `url` is the sportsbook address to open; a new `resetKey` reloads its page. */
   [TabBarRoutes.Sport]: { url?: string; resetKey?: number } | undefined;
   [TabBarRoutes.Games]:
     | NavigatorScreenParams<GamesStackParamList>
@@ -136,7 +136,7 @@ export type MainStackParamList = {
 
 declare global {
   namespace ReactNavigation {
-    /** What `useNavigation` knows without being told: the routes of the main stack. */
+    /** Types `useNavigation` without parameters: the routes of the main stack. */
     interface RootParamList extends MainStackParamList {}
   }
 }

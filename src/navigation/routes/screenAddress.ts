@@ -11,7 +11,7 @@ import { GamesStackRoutes, MainStackRoutes } from './routeNames';
 type State = NavigationState | Omit<PartialState<NavigationState>, 'stale'>;
 type Screens = Record<string, string | { screens?: Screens }>;
 
-/** The path that opens what is on screen. A screen that no link opens has the path of the one behind it. */
+/** The path of the visible screen. A screen without one has the path of the screen below it. */
 export function getPathFromNavigationState(state: State): string {
   const linked = linkedPartOf(state, navigationRouteConfig.screens as Screens);
   if (!linked) return '/';
@@ -24,7 +24,7 @@ export function getPathFromNavigationState(state: State): string {
 
 function linkedPartOf(state: State, screens: Screens): LinkState | undefined {
   const open = state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1).reverse();
-  // Other tabs are not behind the chosen one.
+  // Other tabs are not below the selected one.
   for (const route of state.type === 'tab' ? open.slice(0, 1) : open) {
     const entry = lookUp(screens, route.name);
     if (entry === undefined) continue;

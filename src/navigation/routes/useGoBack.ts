@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-/** Leaves the screen; does nothing on the first one, which a link may have opened. */
+/** Goes back. Does nothing on the first screen, which a link may have opened. */
 export function useGoBack(): () => void {
   const navigation = useNavigation();
   return () => {

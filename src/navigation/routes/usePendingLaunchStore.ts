@@ -28,8 +28,8 @@ const nothing: Pending = {
 };
 
 /**
- * The one thing that a signed-out player asked for. Whoever sets it opens the sign-in next; the sign-in consumes it,
- * and leaving the sign-in screens without an account clears it.
+ * What a signed-out player wanted to open. Whoever sets it opens the sign-in next; the sign-in consumes it, and
+ * leaving the sign-in without an account clears it.
  */
 export const usePendingLaunchStore = create<PendingLaunch>()((set, get) => {
   const take = <Key extends keyof Pending>(key: Key): Pending[Key] => {

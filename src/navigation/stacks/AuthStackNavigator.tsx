@@ -6,7 +6,7 @@ import { createStackNavigator } from './createStackNavigator';
 
 const Stack = createStackNavigator<AuthStackParamList>();
 
-/** Who leaves without signing in no longer wants what he was sent here for. */
+/** A player who leaves without signing in no longer wants what he came for. */
 function forgetPendingLaunch() {
   if (!useAuth.getState().isAuth) usePendingLaunchStore.getState().clearPendingLaunch();
 }

@@ -6,7 +6,7 @@ import { createStackNavigator } from './createStackNavigator';
 
 const Stack = createStackNavigator<CasinoTabStackParamList>();
 
-/** A tab of the tab bar that shows one tab of the casino. */
+/** A tab of the tab bar that shows one of the casino's tabs. */
 export function CasinoTabStackNavigator() {
   const { customSlug = '' } =
     useRoute<RouteProp<Record<string, { customSlug?: string } | undefined>>>().params ?? {};

@@ -14,7 +14,7 @@ import { createStackNavigator } from './createStackNavigator';
 
 const Stack = createStackNavigator<DepositStackParamList>();
 
-/** Paying in. As long as it is open, the running deposit is followed. */
+/** The deposit. The running deposit is polled while this is open. */
 export function DepositStackNavigator() {
   const isReady = useDepositRedirectPolling();
   useFocusEffect(

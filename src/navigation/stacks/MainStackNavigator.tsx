@@ -64,7 +64,7 @@ export function MainStackNavigator() {
         name={MainStackRoutes.CustomPage}
         getComponent={() => CustomPageScreen}
         getId={({ params }) => params.route}
-        // The page tells its name when it is there.
+        // The page sets the title when it has loaded.
         options={{ headerShown: true, title: '' }}
       />
       <Stack.Screen name={MainStackRoutes.SupportChat} getComponent={() => SupportChatScreen} />
@@ -76,7 +76,7 @@ export function MainStackNavigator() {
           title: params.title ?? getUrlHost(params.url),
         })}
       />
-      {/* Signing in closes these screens: they are there for signed-out players only. */}
+      {/* Signing in closes these screens, which are for visitors only. */}
       {!isAuth && (
         <Stack.Screen
           name={MainStackRoutes.Auth}

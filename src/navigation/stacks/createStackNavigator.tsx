@@ -4,8 +4,8 @@ import type { ComponentProps, ReactElement } from 'react';
 import { ScreenLayout } from '@/shared/ui';
 
 /**
- * A stack that goes back to a screen that is already open, instead of opening it a second time. Each of its screens has
- * an error boundary of its own.
+ * A stack that goes back to a screen that is already open, instead of opening it a second time. Each screen has an
+ * error boundary.
  */
 export function createStackNavigator<ParamList extends ParamListBase>() {
   const Stack = createNativeStackNavigator<ParamList>();
@@ -28,7 +28,7 @@ function returningToOpenScreens<ParamList extends ParamListBase, Action extends 
   return {
     getStateForAction(state, action, options) {
       const { payload } = action as Target;
-      // A pushed screen is a new one on purpose, unless its parameters say which one it is.
+      // A pushed screen is always new, unless its parameters identify it.
       const returns =
         action.type === 'NAVIGATE' ||
         (action.type === 'PUSH' && payload && options.routeGetIdList[payload.name]);

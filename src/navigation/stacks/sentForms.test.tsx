@@ -1,6 +1,6 @@
 /**
- * What the casino receives is what the player saw when he pressed, whatever the order in which he changed methods and
- * edited, and lists, profiles and remembered values arrived. `ORDERS=1000` tries more orders than each run has time for.
+ * In any order of changed methods, edits, and late lists, profiles and stored values: the casino receives what the
+ * player saw when he pressed. `ORDERS=1000` tries more orders than each run has time for.
  */
 import '@test/orders';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
@@ -45,7 +45,7 @@ const FLOWS = {
 } as const;
 type Flow = keyof typeof FLOWS;
 
-/** Texts that pass, by field. Some are sent in another form than they are typed in. */
+/** Valid texts, by field. Some are sent in another form than they are typed in. */
 const TEXTS: Readonly<Record<string, readonly string[]>> = {
   firstName: ['Tara', ' Mary Ann '],
   lastName: ['O’Neil', 'Rao'],
@@ -91,12 +91,12 @@ async function start(flow: Flow, country: (typeof FLOWS)[Flow]['countries'][numb
   const world = createMoneyWorld(country, LATE);
   const player = world.playerOf(PLAYER);
   const { unit } = MARKETS[country];
-  // Somebody for whom nothing is remembered.
+  // A new player, for whom nothing is stored.
   players += 1;
   player.user.id = players;
   player.user.balance.amount = 1000 * unit;
   const card = (index: number) => ({ ...player.bankCards[0], id: 90 + index, maskedPan: CARDS[index] });
-  /** The values of what lists call otherwise. */
+  /** The values of what lists show under another name. */
   const values = new Map(COUNTRY_DATA.map(({ name, code }) => [name, code]));
 
   const arrive = async () => {
@@ -276,7 +276,7 @@ test(
         const player = await start(flow, country);
         for (const [, act] of first) await act(player);
         if (await player.send()) received += 1;
-        // The next form begins with what is remembered of this one.
+        // The next form starts with what is stored of this one.
         await player.restart();
         for (const [, act] of second) await act(player);
         if (await player.send()) received += 1;
@@ -285,7 +285,7 @@ test(
       }),
       { numRuns: ORDERS },
     );
-    // Now and then the last edit is one that the form refuses.
+    // Sometimes the last edit is one that the form refuses.
     expect(received).toBeGreaterThan(forms * 0.8);
   },
   120_000 + ORDERS * 10_000,

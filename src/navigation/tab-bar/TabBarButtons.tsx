@@ -11,7 +11,7 @@ export const TestableBottomTabBar = (props: BottomTabBarProps) => (
   </View>
 );
 
-/** Its name is what stands in it, the number of the badge included. */
+/** Its accessible name is its content, including the badge's number. */
 export function TestableTabBarButton({
   children,
   style,
@@ -26,7 +26,7 @@ export function TestableTabBarButton({
     <Pressable
       role="tab"
       aria-selected={isSelected}
-      // A browser knows no value of tabs.
+      // Browsers have no value for tabs.
       aria-valuetext={Platform.OS === 'web' ? undefined : isSelected ? 'selected' : 'unselected'}
       accessibilityLargeContentTitle={accessibilityLargeContentTitle}
       accessibilityShowsLargeContentViewer={accessibilityShowsLargeContentViewer}
@@ -40,7 +40,7 @@ export function TestableTabBarButton({
   );
 }
 
-/** A hidden tab is reached by navigation alone. */
+/** A hidden tab opens by navigation only. */
 export const HiddenTabButton = () => null;
 
 // With six tabs on a narrow phone a label needs the whole width.

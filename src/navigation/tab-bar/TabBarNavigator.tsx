@@ -13,12 +13,12 @@ import { TestableBottomTabBar, TestableTabBarButton } from './TabBarButtons';
 import { tabListeners } from './tabPressHandlers';
 import { createTabScreens, getDefaultTabBarItems } from './tabScreens';
 
-// Off by default in a browser, where the Tab key would then lead into the tabs behind the one in front.
+// Off by default in a browser, where the Tab key would then reach the hidden tabs.
 if (Platform.OS === 'web') enableScreens();
 
 const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
 
-/** Room for an icon and its label; the library's own height cuts the label. */
+/** Enough for an icon and its label; the library's default height cuts the label. */
 const BAR_HEIGHT = 56;
 
 export function TabBarNavigator() {
@@ -26,7 +26,7 @@ export function TabBarNavigator() {
   const { filteredData: items } = useTabBarItems();
   const isAuth = useAuth((state) => state.isAuth);
   const availableBonusCount = useAvailableBonusCount(isAuth);
-  // Asked for here, the menu is there before the player opens it.
+  // Requested here, so that the menu is there before the player opens it.
   useMenuSettings();
   const insets = useSafeAreaInsets();
   const screens = items.length ? createTabScreens({ items, availableBonusCount }) : getDefaultTabBarItems(t);

@@ -13,7 +13,7 @@ import {
 type Navigation = Pick<BottomTabNavigationProp<TabBarParamList>, 'navigate'>;
 type TabPress = { preventDefault(): void };
 
-/** What a press on a tab does in place of showing it as it was left. */
+/** What a press on a tab does, instead of showing the tab as it was left. */
 const tabPressHandlers: Partial<Record<TabBarRoutes, (event: TabPress, navigation: Navigation) => void>> = {
   [TabBarRoutes.Sport](event, navigation) {
     event.preventDefault();

@@ -69,7 +69,7 @@ function withHiddenTabs(screens: TabScreen[]): TabScreen[] {
 
 type ServerTabs = { items: TabBarItem[]; availableBonusCount: number | null };
 
-/** The tabs that the server names. The first item of a route wins; each list of games of the casino has its own tab. */
+/** The tabs from the server. The first item of a route wins; each list of games has its own tab. */
 export function createTabScreens({ items, availableBonusCount }: ServerTabs): TabScreen[] {
   const screens = new Map<string, TabScreen>();
   for (const item of items) {
@@ -108,7 +108,7 @@ const TabIcon = ({ icon, color }: { icon: string; color: string }) => (
   />
 );
 
-/** The tabs until the server has named any. */
+/** The tabs until the server's have loaded. */
 export function getDefaultTabBarItems(t: TFunction<'navigation'>): TabScreen[] {
   return withHiddenTabs([
     tabScreen(TabBarRoutes.Home, {

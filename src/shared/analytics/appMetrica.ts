@@ -1,8 +1,8 @@
 import { appMetrica } from '@/shared/platform/analytics';
 
 /**
- * The AppMetrica events, one line each. Names and attributes are what the service's reports are built on: never rename
- * one. Whoever has something to tell calls the sender and does not wait for it.
+ * The AppMetrica events, one line each. Reports depend on names and attributes: never rename one. Callers don't wait
+ * for them.
  */
 export function appMetricaLogEvent(name: string, attributes?: Record<string, unknown>): void {
   appMetrica.reportEvent(name, attributes);
@@ -12,7 +12,7 @@ const event = (name: string) => () => appMetricaLogEvent(name);
 const eventWith = (name: string, attribute: string) => (value: string) =>
   appMetricaLogEvent(name, { [attribute]: value });
 
-/** From this event on everything belongs to the player, the event itself included. */
+/** From this event on everything belongs to the player, including the event itself. */
 const eventOfNewPlayer = (name: string) => (playerId: string | undefined) => {
   appMetrica.setUserProfileId(playerId);
   appMetricaLogEvent(name);
@@ -50,10 +50,10 @@ export function sendAppMetricaLogoutEvent(): void {
   clearAppMetricaIdentity();
 }
 
-/** A session may end without its player; that is no event. */
+/** A session can end without the player; that sends no event. */
 export const clearAppMetricaIdentity = (): void => appMetrica.setUserProfileId(undefined);
 
-/** `detail` tells why a request failed; a failure without a reason is told as plain true. */
+/** `detail` says why a request failed; a failure without a reason is sent as plain true. */
 export function sendAppMetricaWithdrawRequestedSentEvent(
   outcome: 'success' | 'failed',
   detail?: string,

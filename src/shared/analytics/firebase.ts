@@ -1,8 +1,8 @@
 import { firebaseAnalytics } from '@/shared/platform/analytics';
 
 /**
- * The Firebase events, one line each. Names and parameters are what the service's reports are built on: never rename
- * one. Every event carries the player's id while one is known.
+ * The Firebase events, one line each. Reports depend on names and parameters: never rename one. Every event carries
+ * the player's id while one is known.
  */
 let playerId: string | undefined;
 

@@ -2,7 +2,7 @@ import { buildSettings, isOnWorkbench } from './buildSettings';
 import { deeplinkSchemeOf, defaultCurrencyOf, readBuildConfig } from './readBuildConfig';
 import { siteOriginsOf } from './siteOrigins';
 
-/** The build configuration: read by key anywhere, never written. */
+/** The build configuration. Read it by key; never write it. */
 export const AppConfig = readBuildConfig(buildSettings, isOnWorkbench);
 
 export const DEFAULT_CURRENCY = defaultCurrencyOf(AppConfig);

@@ -4,5 +4,5 @@ import type { BuildSettings } from './readBuildConfig';
 /** The settings that app.config.ts put into this package. */
 export const buildSettings: BuildSettings = Constants.expoConfig?.extra?.build ?? {};
 
-/** A phone whose scripts come from the developer's machine finds the sandbox there as well. */
+/** In development a phone gets its scripts from the developer's machine, where the sandbox runs as well. */
 export const isOnWorkbench: boolean = __DEV__;

@@ -2,8 +2,8 @@ import Constants from 'expo-constants';
 import type { BuildSettings } from './readBuildConfig';
 
 /**
- * In a browser, the workbench, a page may lay its own settings over the build's:
- * one bundle then shows every brand and market.
+ * In a browser, which is for development only, a page may override the build's settings, so that one bundle can show
+ * every brand and market.
  */
 const ofPage = (globalThis as { __BUILD_SETTINGS__?: BuildSettings }).__BUILD_SETTINGS__;
 

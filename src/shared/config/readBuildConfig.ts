@@ -1,6 +1,6 @@
 import { APP_SETTINGS, inSandbox } from './settings';
 
-/** The values that a build supplies, texts as they stand in the build environment. */
+/** The values that a build supplies, as strings of the build environment. */
 export type BuildSettings = Readonly<Record<string, string | undefined>>;
 
 type Defaults = typeof APP_SETTINGS;
@@ -51,7 +51,7 @@ const currencies: Readonly<Record<string, Currency>> = {
   RS: { isoCode: 'RSD', symbol: 'RSD' },
 };
 
-/** What a build pays in until the server's configuration or the player's profile names a currency. */
+/** The build's currency, until the server's configuration or the player's profile names one. */
 export function defaultCurrencyOf(
   config: Pick<BuildConfig, 'COUNTRY' | 'IS_KENYA' | 'IS_NIGERIA'>,
 ): Currency {

@@ -2,7 +2,9 @@ type Settings = Partial<
   Record<'FEDERATED_APOLLO_URL' | 'APOLLO_URL' | 'SITE_ORIGIN' | 'SITE_FAMILIES', string>
 >;
 
-/** "part,part=origin,origin; part=origin": an endpoint whose host contains a part belongs to the sites beside it. */
+/**
+ * "part,part=origin,origin; part=origin": an endpoint whose host contains a part belongs to the origins beside it.
+ */
 const familiesOf = (text = '') =>
   text.split(';').map((family) =>
     family.split('=').map((list) =>
@@ -13,7 +15,7 @@ const familiesOf = (text = '') =>
     ),
   );
 
-/** The site stands behind its endpoint: "https://api.site.com/graphql" belongs to "https://site.com". */
+/** The site of an endpoint: "https://api.site.com/graphql" belongs to "https://site.com". */
 export function siteOriginBehind(endpoint: string): string | undefined {
   if (!URL.canParse(endpoint)) return undefined;
   const { protocol, host } = new URL(endpoint);

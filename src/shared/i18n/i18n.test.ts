@@ -3,7 +3,7 @@ import { AppConfig } from '@/shared/config';
 import { legalText, t } from '.';
 import { CataloguePluralRules } from './pluralRules';
 
-/** Starts the translator as the application's start on such a device does. */
+/** Starts the translations as the application does on such a device. */
 function startOn(locales: string[]): typeof import('.') {
   seam.state.locales = locales;
   jest.resetModules();
@@ -45,7 +45,7 @@ test('plural texts follow the count', () => {
   expect(texts).toEqual(['Co najmniej 1 znak', 'Co najmniej 2 znaki', 'Co najmniej 5 znaków']);
 });
 
-test('a licence statement says only what the build knows', () => {
+test('a licence statement contains only what the build configures', () => {
   expect(legalText('indiaLicence')).toBe('');
   jest.replaceProperty(AppConfig, 'LICENCE_HOLDER', 'Holder Ltd (1234)');
   jest.replaceProperty(AppConfig, 'LICENCE_ADDRESS', '1 Main Street');

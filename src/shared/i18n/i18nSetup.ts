@@ -3,13 +3,13 @@ import { initReactI18next } from 'react-i18next';
 import { deviceLanguage } from './deviceLanguage';
 import { installPluralRules } from './pluralRules';
 
-// Loading this module starts the translation runtime, before anything asks it for a text.
+// Importing this module initialises the translations, before the first text is needed.
 installPluralRules();
 
 i18next.use(initReactI18next).init({
   lng: deviceLanguage,
   fallbackLng: 'en',
-  // A start evaluates only the catalogues that it reads: `import` would load a default export at once.
+  // Evaluates only the catalogues that are used: `import` would load them all at start.
   resources: {
     get ru() {
       return require('./catalogues/ru.json');

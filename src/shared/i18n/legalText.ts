@@ -6,8 +6,8 @@ const UNKNOWN = '\0';
 const siteName = (brand: string): string => AppConfig.SITE_ORIGIN.replace(/^https?:\/\//, '') || brand;
 
 /**
- * A legal text of the menu with the licence holder's details from the build configuration.
- * A paragraph that needs a detail which the build lacks is left out: half a licence statement claims too much.
+ * A legal text of the menu with the licence holder's details from the build configuration. A paragraph is left out
+ * when one of its details is missing: half a licence statement claims too much.
  */
 export function legalText(
   name: 'indiaLicence' | 'kenyaLicence' | 'info' | 'copyright',

@@ -1,7 +1,7 @@
 /**
- * What failed is asked again when that may help: the network is back, the application is in front again, a session has
- * ended. Queries on screen, stores of server data and failed widgets listen already; whoever asks the server in another
- * way adds a listener, which looks by itself whether it has failed.
+ * Retries what has failed when that may help: the network is back, the application is in the foreground again, or a
+ * session has ended. Queries on screen, stores of server data and failed widgets listen already. Other requests add a
+ * listener, which checks itself whether it has failed.
  */
 const listeners = new Set<() => void>();
 

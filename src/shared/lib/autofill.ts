@@ -2,7 +2,7 @@ import type { TextInputProps } from 'react-native';
 
 type Autofill = Pick<TextInputProps, 'autoComplete' | 'textContentType'>;
 
-/** What a phone's autofill calls the personal data that React Native has no common name for. */
+/** The phones' autofill names for personal data that React Native has no common name for. */
 export const AUTOFILL = {
   birthDate: { autoComplete: 'birthdate-full', textContentType: 'birthdate' },
   city: { autoComplete: 'postal-address-locality', textContentType: 'addressCity' },

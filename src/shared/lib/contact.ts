@@ -7,7 +7,7 @@ export type ContactMethod = 'email' | 'phone';
 /** What a contact field takes; "auto" is either. */
 export type ContactFieldMode = ContactMethod | 'auto';
 
-/** "auto": recognisably neither an e-mail address nor a phone number. */
+/** "auto": clearly neither an e-mail address nor a phone number. */
 export function detectInputType(contact: string | undefined): ContactFieldMode {
   if (!contact) return 'auto';
   if (contact.includes('@')) return 'email';
@@ -20,7 +20,7 @@ export function detectMethod(contact: string, preferred?: ContactFieldMode): Con
   return preferred === 'email' ? 'email' : 'phone';
 }
 
-/** A contact in the server's form, phones as bare digits, in the form in which a field takes it. */
+/** Turns a contact from the server, with phones as bare digits, into the form that a field takes. */
 export function restoreContactFormat(contact: string | undefined): string {
   if (!contact) return '';
   return /^[0-9]+$/.test(contact) ? `+${contact}` : contact;
@@ -29,21 +29,24 @@ export function restoreContactFormat(contact: string | undefined): string {
 /** The 0 behind the dial code: only calls within a country need it. */
 const TRUNK_ZERO = /^(254|234|61|91|54|381)0/;
 
-/** A phone number as the server takes it: digits, the dial code first. */
+/** A phone number for the server: digits, the dial code first. */
 export const formatPhoneForApi = (phone: string | null | undefined): string =>
   digitsOf(phone ?? '').replace(TRUNK_ZERO, '$1');
 
-/** A phone number of the profile as it is shown. */
+/** A phone number of the profile for display. */
 export const formatProfilePhone = (phone: string | null | undefined): string =>
   !phone || phone.startsWith('+') ? (phone ?? '') : `+${phone}`;
 
-/** The digits of a phone number without its dial code, which counts as such only behind its "+". */
+/** The digits of a phone number without its dial code, which is recognised by its "+" only. */
 export function getNationalDigits(phone: string, dialCode: string): string {
   const digits = digitsOf(phone);
   return phone.startsWith(dialCode) ? digits.slice(digitsOf(dialCode).length) : digits;
 }
 
-/** Whether a contact field holds a whole number of the market. Without its dial code it might be anybody's. */
+/**
+ * Whether a contact field holds a complete number of the market. Without its dial code it could belong to another
+ * country.
+ */
 export const isPhoneComplete = (
   value: string,
   { code, maskUserDigitsLength }: Pick<PhoneMaskConfig, 'code' | 'maskUserDigitsLength'>,

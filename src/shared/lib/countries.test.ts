@@ -1,6 +1,6 @@
 import { COUNTRY_DATA, countryFlagByIso } from './countries';
 
-test('193 countries stand in the order of their names, each with its own flag and a mask behind its dial code', () => {
+test('193 countries are sorted by name, each with its own flag and a mask behind its dial code', () => {
   const names = COUNTRY_DATA.map(({ name }) => name);
   expect(names).toEqual([...names].sort());
   expect(new Set(COUNTRY_DATA.map(({ code }) => code)).size).toBe(193);

@@ -23,7 +23,7 @@ export const COUNTRY_DATA: readonly Country[] = COUNTRY_ROWS.map(([code, name, d
   flag: flagOf(code),
   code,
   dial_code: dialCode,
-  // Made when it is read: the table is there before the first screen, and its masks would take most of the time.
+  // A getter: the table is built before the first screen, and its masks would take most of the time.
   get mask() {
     return Array.from(`${dialCode} ${pattern}`, (character) => (character === 'D' ? DIGIT_SLOT : character));
   },

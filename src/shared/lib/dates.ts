@@ -6,8 +6,8 @@ import { parseISO } from 'date-fns/parseISO';
 export const formatDay = (date: Date): string => format(date, 'yyyy-MM-dd');
 
 /**
- * Reads an ISO 8601 text. A date alone is that day where the player is: read as an instant, dates of birth
- * would show the day before in the Americas. A text that is no date gives nothing.
+ * Reads an ISO 8601 text. A date without a time is that day in the player's time zone: read as UTC, dates of birth
+ * would be a day early in the Americas. Undefined for an invalid date.
  */
 export function parseDate(text: string | null | undefined): Date | undefined {
   if (!text) return undefined;
@@ -20,7 +20,7 @@ const formatted = (text: string | null | undefined, pattern: string): string | n
   return date ? format(date, pattern) : null;
 };
 
-/** A server date for display in the device's time zone, "07.03.2025"; null when there is none to show. */
+/** A server date for display in the device's time zone, "07.03.2025"; null for a missing one. */
 export function dateStringToFormatDate(
   text?: string | null,
   { withoutYear, withTime }: { withoutYear?: boolean; withTime?: boolean } = {},
@@ -28,7 +28,7 @@ export function dateStringToFormatDate(
   return formatted(text, `${withoutYear ? 'dd.MM' : 'dd.MM.yyyy'}${withTime ? ' HH:mm' : ''}`);
 }
 
-/** A day of the calendar, which the server may write as its midnight: the same one in every time zone. */
+/** A calendar day, which the server may send as its midnight: the same one in every time zone. */
 export const formatCalendarDay = (text: string | null | undefined): string | null =>
   dateStringToFormatDate(text?.replace(/T00:00(:00(\.0+)?)?(Z|[+-]00:?00)?$/, ''));
 

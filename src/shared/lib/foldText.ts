@@ -1,7 +1,7 @@
-/** Letters that stand for themselves in Unicode, although people type the plain one for them. */
+/** Unicode doesn't split these letters, although people type the plain one for them. */
 const PLAIN_LETTERS: Readonly<Record<string, string>> = { ł: 'l', đ: 'd', ø: 'o', ı: 'i', ß: 'ss' };
 
-/** A text as a search compares it: in lower case, without accents and without blanks at its ends. */
+/** A text for comparison in a search: lower case, without accents and outer spaces. */
 export const foldText = (text: string): string =>
   text
     .normalize('NFD')

@@ -1,4 +1,4 @@
-/** The usable entries of a list that the server or the device gave; what is no list has none. */
+/** The usable entries of a list from the server or the device; empty when it is no list. */
 export function keepGood<T>(
   list: readonly (T | null | undefined)[] | null | undefined,
   isGood: (entry: T) => boolean = () => true,
@@ -7,14 +7,14 @@ export function keepGood<T>(
   return list.filter((entry) => entry !== null && entry !== undefined && isGood(entry));
 }
 
-/** The same for an answer that may lack the list: undefined then, which says nothing about its entries. */
+/** The same for an answer that may lack the list: undefined then, so that it differs from an empty one. */
 export const readList = <T>(...[list, isGood]: Parameters<typeof keepGood<T>>): T[] | undefined =>
   Array.isArray(list) ? keepGood(list, isGood) : undefined;
 
-/** An object with the text by which lists tell it from others. */
+/** An object with a string id, which identifies it in lists. */
 export const hasId = (entry: { id?: unknown }): boolean => typeof entry.id === 'string' && entry.id !== '';
 
-/** An object in which each of these fields is a text or missing: it can be drawn. */
+/** An object in which each of these fields is a string or missing, so that it can be rendered. */
 export const hasTexts = (entry: unknown, names: readonly string[]): boolean => {
   if (typeof entry !== 'object' || entry === null) return false;
   const fields = entry as Readonly<Record<string, unknown>>;

@@ -1,10 +1,12 @@
 import { LETTERS, LOWERCASE_LETTERS, MARKS, NUMBERS, UPPERCASE_LETTERS } from './letterTables';
 
-/** Tells whether a text holds a character of the class whose table is given; reads the table when first asked. */
+/**
+ * Returns a function that tests whether a text contains a character of a class. The table is read at the first call.
+ */
 function finderOf(table: () => string): (text: string) => boolean {
   let edges: number[] | undefined;
 
-  /** Edges alternate between the first code point of the class and the first beyond it. */
+  /** The table alternates between the first code point of a range and the first one after it. */
   const isMember = (codePoint: number, sorted: number[]): boolean => {
     let low = 0;
     let high = sorted.length;
@@ -35,7 +37,7 @@ function finderOf(table: () => string): (text: string) => boolean {
 export const hasLetter = finderOf(() => LETTERS);
 export const hasUppercaseLetter = finderOf(() => UPPERCASE_LETTERS);
 export const hasLowercaseLetter = finderOf(() => LOWERCASE_LETTERS);
-/** A sign that belongs to the letter before it: an accent of its own, a vowel sign of Indian scripts. */
+/** A mark that belongs to the letter before it: a combining accent, or a vowel sign of Indian scripts. */
 export const hasMark = finderOf(() => MARKS);
 /** Digits of all scripts, and signs such as ² and Ⅳ. */
 export const hasNumber = finderOf(() => NUMBERS);

@@ -1,6 +1,6 @@
 /**
- * React keys for the entries of a list that editors fill, and where one thing may stand twice: React leaves what shared
- * its key on screen when it goes. The keys of the others follow them wherever they move.
+ * React keys for the entries of a list from the CMS, which may contain one thing twice: with equal keys React leaves
+ * old entries on screen. The keys of the others stay the same wherever they move.
  */
 export function listKeys(ids: readonly unknown[]): string[] {
   const counts = new Map<unknown, number>();

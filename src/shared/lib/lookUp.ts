@@ -1,6 +1,6 @@
 /**
- * What a table holds for a text from outside: a link's slug, a server's key. Plain indexing would also find what every
- * object has, for instance for "constructor".
+ * Looks up a text from outside, such as a link's slug or a server's key. Plain indexing would also find properties of
+ * every object, for instance "constructor".
  */
 export const lookUp = <Value>(
   table: Readonly<Record<string, Value>>,

@@ -1,9 +1,9 @@
 import { getDeeplinkScheme, getSiteOrigins } from '@/shared/config';
 
-/** How a link begins that opens the application: with the brand's own scheme, or as an address of its sites. */
+/** The prefixes of links that open the application: the brand's scheme and its sites' addresses. */
 export const getOwnLinkPrefixes = (): string[] => [`${getDeeplinkScheme()}://`, ...getSiteOrigins()];
 
-/** A site's address ends where its path begins: "https://site.com.evil.com" belongs to somebody else. */
+/** The site's address must end where the path begins: "https://site.com.evil.com" is another site. */
 export const isOwnLink = (link: string): boolean =>
   getOwnLinkPrefixes().some(
     (prefix) =>

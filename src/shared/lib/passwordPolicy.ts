@@ -45,7 +45,7 @@ export const hasDigit = (text: string): boolean => /[0-9]/.test(text);
 export const hasSpecialCharacter = (text: string): boolean => /[!-/:-@[-`{-~]/.test(text);
 
 /**
- * The message of the first rule that a password breaks, or nothing. A field that repeats the new
+ * The message of the first rule that a password breaks; undefined for a valid one. A field that repeats the new
  * password is only compared with the form's field "newPassword".
  */
 export function validatePassword(

@@ -4,7 +4,7 @@
  */
 type DynamicPhoneMask = {
   readonly defaultMask: string;
-  /** For national numbers typed with their leading 0, which takes a slot of its own. */
+  /** For national numbers typed with their leading 0, which needs a slot. */
   readonly zeroMask: string;
   readonly expectedDigits: number;
   readonly expectedDigitsWithZero: number;
@@ -69,7 +69,7 @@ export function getExpectedPhoneDigitsCount(
 const mobilePrefixOf = (dialCode: string, defaultCount: number): string | undefined =>
   dialCode === '+54' && defaultCount === 10 ? '9' : undefined;
 
-/** Whether these are the digits of a whole national number. */
+/** Whether these are the digits of a complete national number. */
 export function isNationalNumber(digits: string, defaultCount: number, dialCode: string): boolean {
   const prefix = mobilePrefixOf(dialCode, defaultCount);
   return (
@@ -82,8 +82,8 @@ export function isNationalNumber(digits: string, defaultCount: number, dialCode:
 }
 
 /**
- * The national digits of a number as people write it: with the 0 of calls within the country, with the dial code, or
- * with 00 before that. Only a complete number tells which; any other digits stay as they are, and none is ever cut.
+ * The national digits of a number as people write it: with the national 0, with the dial code, or with 00 before
+ * that. Only a complete number shows which; all other digits stay as they are and are never cut.
  */
 export function readNationalDigits(digits: string, defaultCount: number, dialCode: string): string {
   const dialDigits = digitsOf(dialCode);
@@ -94,7 +94,7 @@ export function readNationalDigits(digits: string, defaultCount: number, dialCod
     .map((prefix) => digits.slice(prefix.length))
     .find((rest) => isNationalNumber(rest, defaultCount, dialCode));
   if (national === undefined) return digits;
-  // Where the mask has a slot for the 0 it stays in sight.
+  // Where the mask has a slot for the 0 it stays visible.
   return getDynamicPhoneMask(dialCode) ? national : national.replace(/^0/, '');
 }
 
@@ -110,7 +110,7 @@ export const digitsOf = (text: string): string => text.replace(/[^0-9]/g, '');
 
 export const countMaskSlots = (mask: string): number => mask.split('D').length - 1;
 
-/** Lays digits into a mask as far as they reach; a separator shows only once a digit follows it. */
+/** Fills a mask with digits; a separator appears only once a digit follows it. */
 export function formatPhoneDisplay(digits: string | undefined, mask: string): string {
   if (!digits) return '';
   let used = 0;

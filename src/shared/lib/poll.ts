@@ -1,11 +1,11 @@
 import { lifecycle } from '@/shared/platform/lifecycle';
 
-/** `isWanted`: false once nobody waits for the answer any more. */
+/** `isWanted`: false once the answer is no longer needed. */
 type Task = (isWanted: () => boolean) => Promise<unknown>;
 
 /**
- * Runs the task repeatedly while the application is in the foreground, an interval after the last run has ended or
- * failed; with `atOnce` the first time right now, wherever the application is. Returns the function that stops it.
+ * Runs the task repeatedly while the application is in the foreground, with an interval after each run; with `atOnce`
+ * the first time immediately, in the background too. Returns the function that stops it.
  */
 export function poll(task: Task, intervalMs: number, { atOnce = false } = {}): () => void {
   let isRunning = true;

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Rises when everything below that has failed is to be tried again. */
+/** Rises when everything below that has failed should be retried. */
 export const ResetKeyContext = createContext(0);

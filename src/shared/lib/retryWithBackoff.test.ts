@@ -16,7 +16,7 @@ const setUp = (shouldRetry = true) => {
   return { attemptsAt, work, result };
 };
 
-test('waits longer and longer, then a minute each time, without end', async () => {
+test('waits longer after each failure, up to a minute, and never gives up', async () => {
   const { attemptsAt, work, result } = setUp();
   await jest.advanceTimersByTimeAsync(200_000);
   expect(attemptsAt).toEqual([0, 1, 3, 7, 15, 31, 61, 121, 181]);
@@ -25,7 +25,7 @@ test('waits longer and longer, then a minute each time, without end', async () =
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('ends with a failure that another attempt would not mend', async () => {
+test('stops at a failure that a retry cannot fix', async () => {
   const { attemptsAt, result } = setUp(false);
   await expect(result).resolves.toBe('down');
   expect(attemptsAt).toEqual([0]);

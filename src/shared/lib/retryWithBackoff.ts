@@ -3,13 +3,13 @@ const DELAYS_MS = [1_000, 2_000, 4_000, 8_000, 16_000, 30_000, 60_000];
 type RetryOptions = {
   signal: AbortSignal;
   shouldRetry(failure: unknown): boolean;
-  /** Told every failure that will be followed by another attempt; the first attempt is number 1. */
+  /** Called for each failure that is followed by another attempt; the first attempt is number 1. */
   onFailedAttempt?(failure: unknown, attempt: number): void;
 };
 
 /**
- * Runs a background job until it succeeds, fails with something that another attempt would not mend, or is aborted.
- * It never gives up by itself: tie the signal to what the job is good for.
+ * Runs a background job until it succeeds, fails with an error that a retry can't fix, or is aborted. It never gives
+ * up by itself, so abort the signal when the job is no longer needed.
  */
 export async function retryWithBackoff<T>(
   task: () => Promise<T>,

@@ -1,2 +1,5 @@
-/** The platform by which the server knows every phone, iPhones included: whether it takes another word is not known. */
+/**
+ * The platform name that the server expects from every phone, iPhones included. It is not known whether it accepts
+ * another one.
+ */
 export const SERVER_PLATFORM = 'android';

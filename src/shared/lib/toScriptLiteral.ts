@@ -1,4 +1,4 @@
-/** A value for the script of a page: a JSON literal in which no text can end the script or its line. */
+/** A value as a JSON literal for a page's script, escaped so that no text can end the script or its line. */
 export const toScriptLiteral = (value: unknown): string =>
   JSON.stringify(value).replace(
     /[<\u2028\u2029]/g,

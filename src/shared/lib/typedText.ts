@@ -1,7 +1,7 @@
-/** Phone keyboards type a curly apostrophe where names and addresses have a straight one. */
+/** Phone keyboards type curly apostrophes; names and addresses have straight ones. */
 export const straightenApostrophes = (text: string): string => text.replaceAll('’', "'");
 
-/** "Dąbrowski" as machines write it: "Dabrowski". The stroke of "ł" is the one mark that Unicode does not take off. */
+/** "Dąbrowski" without accents: "Dabrowski". Unicode does not split "ł", so that is replaced here. */
 export const withoutMarks = (text: string): string =>
   text
     .normalize('NFD')
@@ -9,21 +9,21 @@ export const withoutMarks = (text: string): string =>
     .replaceAll('ł', 'l')
     .replaceAll('Ł', 'L');
 
-/** Drops the invisible marks too that copied text brings along: phones put them around a number. */
+/** Also removes invisible marks: phones put them around copied numbers. */
 export const withoutBlanks = (text: string): string =>
   text.replace(/[\s\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g, '');
 
 /**
- * A number or code without the marks that people write between its groups: "00-950", "411 001", "12.345.678". A web page
- * writes its hyphens as dashes. Any other character stays, so that a rule can refuse it.
+ * A number or code without the separators that people write: "00-950", "411 001", "12.345.678". Web pages use dashes
+ * as hyphens. All other characters stay, so that a rule can refuse them.
  */
 export const withoutSeparators = (text: string): string =>
   withoutBlanks(text).replace(/[.\u2010-\u2015\u2212-]/g, '');
 
-/** The zeros of the scripts that phones type; the other nine digits follow each. */
+/** The zeros of the scripts that phones type; the other digits follow each. */
 const ZEROS = [...'٠۰०০੦૦୦௦౦೦൦๐໐၀០０'].map((zero) => zero.charCodeAt(0));
 
-/** A phone set to Hindi or Arabic types digits of that script, and the separators of Arabic numbers. */
+/** A phone set to Hindi or Arabic types digits of that script, and Arabic separators. */
 export const toLatinDigits = (text: string): string =>
   text.replace(/[\u0660-\uff19]/g, (character) => {
     if (character === '٫') return '.';

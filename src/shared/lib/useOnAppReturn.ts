@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { lifecycle } from '@/shared/platform/lifecycle';
 
-/** Runs each time the player comes back from another application, or from another phone. */
+/** Runs each time the application comes back to the foreground. */
 export function useOnAppReturn(run: () => void): void {
   const onReturn = useEffectEvent(run);
   useEffect(

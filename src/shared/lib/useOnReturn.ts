@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useLatestCallback } from './useLatestCallback';
 
-/** Runs each time the player comes back to the screen. The first time a screen loads what it shows by itself. */
+/** Runs each time the player comes back to the screen, but not the first time, when the screen loads by itself. */
 export function useOnReturn(run: () => void): void {
   const wasSeen = useRef(false);
   const onFocus = useLatestCallback(() => {

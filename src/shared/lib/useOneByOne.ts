@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * How many of the heavy parts of a page may be drawn: one at first, then one more after each drawing. Touches and
- * frames come between them, where all at once would stop a cheap phone.
+ * How many heavy parts of a page may be mounted: one at first, then one more after each render. Touches and frames
+ * are handled in between; mounting all at once would freeze a cheap phone.
  */
 export function useOneByOne(total: number): number {
   const [count, setCount] = useState(1);

@@ -4,8 +4,8 @@ import { lifecycle } from '@/shared/platform/lifecycle';
 const endOf = (seconds: number) => Date.now() + seconds * 1000;
 
 /**
- * A countdown in whole seconds. It rests while the application is away and catches up on return, since the code
- * that it counts for grows old meanwhile; `onEnd` is called whenever it reaches its end.
+ * A countdown in whole seconds. It pauses in the background and catches up on return, because the code that it counts
+ * for expires meanwhile. `onEnd` is called whenever it reaches its end.
  */
 export function useTimer(seconds: number, intervalMs = 1000, onEnd?: () => void) {
   const [counter, setCounter] = useState(seconds);

@@ -1,4 +1,4 @@
-/** The outcome of the work, or nothing when it takes longer; the work itself goes on. */
+/** The result of the work, or undefined when it takes longer; the work itself continues. */
 export async function withTimeout<T>(work: Promise<T>, ms: number): Promise<T | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeUp = new Promise<undefined>((resolve) => {

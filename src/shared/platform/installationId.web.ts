@@ -1,6 +1,6 @@
 const KEY = 'mobile-installation';
 
-/** The outside services number each installation; a browser's page gets one number for all of them. */
+/** The outside services have an id for each installation; in a browser they share this one. */
 export function installationId(): string {
   const known = localStorage.getItem(KEY);
   if (known) return known;

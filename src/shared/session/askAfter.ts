@@ -7,8 +7,8 @@ const MAX_REPEATS = 3;
 const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 /**
- * Asks the server what a deadline has changed: a second after it, and a few times more, since it may still tell what was
- * before. The clocks are never quite the same. Returns the function that stops it.
+ * Reloads after a deadline: a second later, and a few times more, because the clocks differ and the server may still
+ * return the old state. Returns the function that stops it.
  */
 export function askAfter(deadline: number, ask: () => void): () => void {
   const target = deadline + DELAY_MS;

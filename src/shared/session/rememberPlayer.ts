@@ -1,6 +1,9 @@
 import { session } from './sessionPort';
 
-/** Note it before a request: the answer to a player who has signed in or out meanwhile is dropped. */
+/**
+ * Call it before a request. The returned function is false once the player has signed in or out: then drop the
+ * answer.
+ */
 export function rememberPlayer(): () => boolean {
   const epoch = session().epoch();
   return () => session().epoch() === epoch;

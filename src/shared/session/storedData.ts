@@ -14,11 +14,11 @@ function forget(...owners: Owner[]): void {
   }
 }
 
-/** Whether what is stored under the key goes with the player. */
+/** Whether the data under this key is deleted with the player's session. */
 export const isPlayerKey = (key: string): boolean =>
   belongsTo('player', key) || belongsTo('playerCopies', key);
 
 export const forgetStoredPlayer = (): void => forget('player', 'playerCopies');
 
-/** Everything that the server can tell again. */
+/** Deletes everything that the server can send again. */
 export const forgetStoredCopies = (): void => forget('copies', 'playerCopies');

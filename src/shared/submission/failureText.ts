@@ -7,7 +7,7 @@ import { isRefusal, OfflineError } from './refusal';
 /** Texts by error key. A form names its own where a key means something particular there. */
 export type FailureTexts = Readonly<Record<string, TextKey>>;
 
-/** What the server's error keys are called in the player's language. */
+/** The texts for the server's error keys. */
 const KNOWN_TEXTS: FailureTexts = {
   [PamGraphQLErrorKey.ALREADY_USED_BY_ANOTHER_USER]: 'errors:alreadyInUse',
   [PamGraphQLErrorKey.CONFIRMATION_CODE_NOT_FOUND]: 'confirmationScreen:codeExpired',
@@ -20,7 +20,7 @@ const KNOWN_TEXTS: FailureTexts = {
   [PamGraphQLErrorKey.WRONG_PASSWORD]: 'errors:wrongPass',
 };
 
-/** The text of a failure that is known by its kind or key; nothing for others. */
+/** The text for a failure of a known kind or key; undefined for others. */
 export function getKnownText(failure: unknown, texts?: FailureTexts): string | undefined {
   if (failure instanceof OfflineError) return t('errors:offline');
   if (isRecaptchaError(failure)) return t('errors:recaptchaFailed');
@@ -29,10 +29,10 @@ export function getKnownText(failure: unknown, texts?: FailureTexts): string | u
   return text && t(text);
 }
 
-/** What the server itself has to say to the player. Words of its faults and of the client are none for him. */
+/** The server's message to the player. Technical messages of the server or the client are left out. */
 export const getServerMessage = (failure: unknown): string | undefined =>
   isRefusal(failure) && failure instanceof Error ? failure.message || undefined : undefined;
 
-/** What the player reads about any failure: the text of a known key, else the server's own word, else a general one. */
+/** The text for any failure: that of a known key, else the server's message, else a general one. */
 export const getFailureText = (failure: unknown, texts?: FailureTexts): string =>
   getKnownText(failure, texts) ?? getServerMessage(failure) ?? t('errors:smthWentWrong');

@@ -1,7 +1,7 @@
 import { getErrorExtension, getGraphQLErrors, isHandledAuthGraphQLError } from '@/shared/api';
 import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
 
-/** The server answered without an error and yet refused, with or without a word for the player. */
+/** The server answered without an error but refused, with or without a message for the player. */
 export class RefusedError extends Error {
   override name = 'RefusedError';
 }
@@ -9,7 +9,7 @@ export class RefusedError extends Error {
 /** The device has no network: nothing has been sent. */
 export class OfflineError extends TypeError {
   constructor() {
-    // The request chain's own words, by which error reports leave it out.
+    // The request chain's own message, by which error reports filter it.
     super('Network request failed');
   }
 }
@@ -19,7 +19,7 @@ type Answer =
   | null
   | undefined;
 
-/** Only a plain false is a refusal: not every operation tells of its success. */
+/** Only `false` is a refusal: not every operation sends `success`. */
 export function assertAccepted(answer: Answer): void {
   if (answer?.success === false) refuse(answer);
 }
@@ -28,18 +28,18 @@ function refuse(answer: Answer): never {
   throw new RefusedError(answer?.message || answer?.error?.message || '');
 }
 
-/** For operations that always tell of their success: an answer without it is a refusal too. */
+/** For operations that always send `success`: an answer without it is a refusal too. */
 export function assertSucceeded(answer: Answer): void {
   if (answer?.success !== true) refuse(answer);
 }
 
-/** Codes of errors that are the server's own fault, or the client's. */
+/** Error codes for faults of the server or the client. */
 const isFault = (error: unknown): boolean =>
   /^(INTERNAL_SERVER_ERROR|GRAPHQL_\w+)$/.test(String(getErrorExtension(error, 'code')));
 
 /**
- * Whether the server said no to what the player entered. Whatever else failed, a lost connection, a fault of the
- * server or the bot check, may work at the next press.
+ * Whether the server refused what the player entered. After all other failures, such as a lost connection, a server
+ * fault or the bot check, the next press may work.
  */
 export function isRefusal(failure: unknown): boolean {
   if (failure instanceof RefusedError) return true;

@@ -32,7 +32,7 @@ test.each([
   expect(result.current.isRefused).toBe(false);
 });
 
-test('without a network nothing begins, and the player learns that nothing was sent', async () => {
+test('without a network nothing is sent, and the player is told so', async () => {
   const job = jest.fn(async () => {});
   const { result } = renderHook(() => useSubmission());
   const press = () => act(async () => void (await result.current.submit(job)));
@@ -49,7 +49,7 @@ test('without a network nothing begins, and the player learns that nothing was s
   expect(result.current.problem).toBeUndefined();
 });
 
-test('a named job runs once, also from a form that is opened anew; a late answer reaches no form that was left', async () => {
+test('a named job runs once, also from a form that is opened again; a late answer does not reach a closed form', async () => {
   const answers: (() => void)[] = [];
   const pay = jest.fn(() => new Promise<void>((resolve) => void answers.push(resolve)));
   const open = () => renderHook(() => useSubmission({ lock: 'pay' }));
@@ -69,13 +69,13 @@ test('a named job runs once, also from a form that is opened anew; a late answer
   expect(second.result.current.isRunning).toBe(false);
   expect(second.result.current.problem).toBeUndefined();
 
-  // The next player does not wait for what the last one pressed.
+  // The next player does not wait for the previous one's request.
   act(() => void second.result.current.submit(pay));
   await act(async () => tellFollowers('onEnded'));
   expect(second.result.current.isRunning).toBe(false);
 });
 
-test('only a plain no is a refusal, and says what the server said', () => {
+test('only `false` is a refusal, and shows the server’s message', () => {
   for (const answer of [{ success: true }, { success: null }, {}, null, undefined]) assertAccepted(answer);
   const refuse = (answer: object) => () => assertAccepted({ success: false, ...answer });
   expect(refuse({ message: 'Closed', error: { message: 'down' } })).toThrow(new RefusedError('Closed'));

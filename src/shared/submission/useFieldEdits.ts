@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FieldValues, Path, UseFormReturn } from 'react-hook-form';
 
-/** Calls back when the player edits one of the fields; what the form sets by itself does not count. */
+/** Called when the player edits one of the fields, not when the form sets a value itself. */
 export function useFieldEdits<Form extends FieldValues>(
   { subscribe }: Pick<UseFormReturn<Form>, 'subscribe'>,
   fields: readonly Path<Form>[],

@@ -2,10 +2,12 @@ import { useId } from 'react';
 import { create } from 'zustand';
 import { followSession } from '@/shared/session';
 
-/** What runs, by the name of its lock. It outlives the screen: a form that is opened anew finds its lock closed. */
+/**
+ * Running jobs by the name of their lock. Outlives the screen, so that a form that is opened again is still locked.
+ */
 const useRunning = create<Readonly<Record<string, symbol>>>()(() => ({}));
 
-// The next player has not pressed anything.
+// The locks belong to the player who has left.
 followSession({ onEnded: () => useRunning.setState({}, true) });
 
 function release(lock: string, holder: symbol): void {
@@ -25,8 +27,8 @@ async function runLocked<Value>(lock: string, job: () => Promise<Value>): Promis
 }
 
 /**
- * One press, one effect: a job that is started while another one runs is ignored. Without a name the lock belongs to
- * the component; whatever must not happen twice, a payment above all, names its lock.
+ * Ignores a job that is started while another one runs. Without a name the lock belongs to the component; anything
+ * that must not happen twice, such as a payment, needs a named lock.
  */
 export function usePressLock(name?: string) {
   const own = useId();

@@ -7,19 +7,21 @@ import { usePressLock } from './usePressLock';
 import { useUntilSeen } from './useUntilSeen';
 
 /**
- * `unsent`: there is no network, and the job has not begun. `unknown`: the answer is missing or worthless, and nobody can
- * say whether the server did it.
+ * `unsent`: there is no network, and the job has not started. `unknown`: there is no usable answer, so the server may
+ * have done it.
  */
 export type Outcome<Value> =
   | { status: 'done'; value: Value }
   | { status: 'refused' | 'unsent' | 'unknown'; failure: unknown; text: string };
 
 type Options = {
-  /** Names what must not happen twice, however often its form is opened; see `usePressLock`. */
+  /**
+   * Name of the lock, for anything that must not happen twice even if its form is opened again; see `usePressLock`.
+   */
   lock?: string;
-  /** Texts of error keys that mean something particular in this form. */
+  /** Texts for error keys that have a special meaning in this form. */
   texts?: FailureTexts;
-  /** The job tries again by itself until there is a network. */
+  /** The job itself waits for a network. */
   waitsForNetwork?: boolean;
 };
 
@@ -41,9 +43,9 @@ async function attempt<Value>(
 }
 
 /**
- * Sends a form. `submit` gives the outcome to whoever pressed: nothing when the press was one too many or the player
- * has left, so that what follows moves no screen that he has left. A problem stays until the next press, or until
- * `clearProblem`, which belongs to an edit of the form (`useFieldEdits`).
+ * Sends a form. `submit` resolves with the outcome; with undefined when the press was ignored or the player has left,
+ * so that the code after it can't navigate a player who is elsewhere. A problem stays until the next press, or until
+ * `clearProblem`, which is called when the form is edited (`useFieldEdits`).
  */
 export function useSubmission(options: Options = {}) {
   const { isRunning, run } = usePressLock(options.lock);
@@ -52,7 +54,7 @@ export function useSubmission(options: Options = {}) {
 
   async function submit<Value>(
     job: () => Promise<Value>,
-    /** Receives the outcome when the player has left the form, unless another one has signed in. */
+    /** Called with the outcome when the player has left the form, unless the session has changed. */
     onLeft?: (outcome: Outcome<Value>) => void,
   ): Promise<Outcome<Value> | undefined> {
     const isSamePlayer = rememberPlayer();
@@ -73,7 +75,10 @@ export function useSubmission(options: Options = {}) {
     submit,
     isRunning,
     problem,
-    /** The server would say no again: the button waits for another input. After anything else it works at once. */
+    /**
+     * The server would refuse the same values again: disable the button until they change. After other failures a
+     * retry is possible at once.
+     */
     isRefused: problem?.status === 'refused',
     clearProblem: () => setProblem(undefined),
   };

@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 
 /**
- * Waits until the player looks at the screen, so that a late answer moves nothing under his fingers elsewhere. False
- * when the screen has gone.
+ * Waits until the screen is focused again, so that a late answer does not navigate while the player is elsewhere.
+ * Resolves with false when the screen has unmounted.
  */
 export function useUntilSeen(): () => Promise<boolean> {
   const navigation = useContext(NavigationContext);

@@ -5,7 +5,7 @@ export type CurrencyFormat = {
   /** What is printed for the currency; may be empty. */
   readonly token: string;
   readonly position: 'before' | 'after';
-  /** Whether a no-break space parts token and number. */
+  /** Whether a no-break space separates token and number. */
   readonly space: boolean;
   readonly locale: MoneyLocale;
   /** Of the short form ("2,5M"). */

@@ -1,6 +1,6 @@
 /**
- * Numbers as text in the few locales that amounts are shown in. The phone's engine leaves grouping,
- * rounding and locale data to the system, whose versions differ; these rules give every phone the same text.
+ * Numbers as text in the few locales that amounts are shown in. Hermes leaves grouping, rounding and locale data to
+ * the system, whose versions differ; these rules give every phone the same text.
  */
 type Marks = {
   readonly decimal: string;
@@ -24,7 +24,7 @@ const MARKS = {
 
 export type MoneyLocale = keyof typeof MARKS;
 
-/** A number that is not negative, without exponent: 1e-7 is "0.0000001". */
+/** A non-negative number without exponent: 1e-7 is "0.0000001". */
 function plainText(value: number): string {
   const text = String(value);
   const mark = text.indexOf('e');
@@ -34,7 +34,7 @@ function plainText(value: number): string {
   return exponent < 0 ? `0.${'0'.repeat(-exponent - 1)}${digits}` : digits.padEnd(exponent + 1, '0');
 }
 
-/** The next whole number, as long as the one given or longer. */
+/** The number plus one, with at least as many digits. */
 function increased(digits: string): string {
   const next = digits.length < 16 ? Number(digits) + 1 : BigInt(digits) + 1n;
   return String(next).padStart(digits.length, '0');
@@ -48,8 +48,8 @@ function grouped(whole: string, { group, groupSize }: Marks): string {
 }
 
 /**
- * A finite number that is not negative, rounded to `most` decimals with halves going up, at least `least` shown.
- * Lists format hundreds of amounts while they scroll: no patterns and no needless texts here.
+ * A finite non-negative number, rounded half up to `most` decimals, with at least `least` shown. Lists format
+ * hundreds of amounts while they scroll, so this avoids patterns and temporary strings.
  */
 export function decimalText(value: number, locale: MoneyLocale, least: number, most: number): string {
   const text = plainText(value);

@@ -8,7 +8,7 @@ export const CRYPTO_DISPLAY_FRACTION_DIGITS = 8;
 type FormatOptions = { readonly fractionDigits?: number };
 type ShortFormatOptions = FormatOptions & { readonly withThousands?: boolean };
 
-/** Anything but a finite number counts as nothing: amounts arrive from servers and forms. */
+/** Anything but a finite number counts as 0: amounts come from servers and forms. */
 const finiteOrZero = (amount: number): number => (Number.isFinite(amount) ? amount : 0);
 
 function withToken(number: string, { token, position, space }: CurrencyFormat): string {
@@ -31,7 +31,7 @@ export function formatAmountNumber(amount: number, currencyCode?: string, option
   return sign + number;
 }
 
-/** An amount in its currency's presentation: "₹ 1,23,456.79", "-5,00 RSD". */
+/** An amount in the format of its currency: "₹ 1,23,456.79", "-5,00 RSD". */
 export function formatMoney(amount: number, currencyCode?: string, options?: FormatOptions): string {
   const format = getCurrencyFormat(currencyCode);
   const { sign, number } = numberWithSign(amount, format, options);
@@ -52,7 +52,7 @@ export function formatMoneyShort(
   const format = getCurrencyFormat(currencyCode);
   let unit = magnitude >= 1e9 ? 3 : magnitude >= 1e6 ? 2 : 1;
   let scaled = Math.round((magnitude / 1_000 ** unit) * 100) / 100;
-  // What rounds to a thousand of its unit is one of the next: 999,995 thousand is 1B.
+  // What rounds to a thousand of its unit becomes one of the next: 999,995 thousand is 1B.
   if (scaled >= 1_000 && unit < 3) {
     scaled /= 1_000;
     unit += 1;
@@ -61,7 +61,7 @@ export function formatMoneyShort(
   return (value < 0 ? '-' : '') + withToken(number, format);
 }
 
-/** What an amount is worth at a crypto rate, or null when that is nothing. */
+/** The value of an amount at a crypto rate; null when that is zero. */
 export function convertAmount(amount: number, rate: number, currencyCode?: string): string | null {
   const product = Number((amount * rate).toFixed(CRYPTO_DISPLAY_FRACTION_DIGITS));
   if (!Number.isFinite(product) || product <= 0) return null;

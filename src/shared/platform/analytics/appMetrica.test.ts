@@ -8,7 +8,7 @@ jest.mock('@appmetrica/react-native-analytics', () => ({
 jest.mock('@react-native-firebase/analytics', () => ({}));
 jest.mock('../firebase', () => ({}));
 
-test('events before the activation, which the library does not survive, wait for it', () => {
+test('events from before the activation, which would crash the library, wait for it', () => {
   const { appMetrica } = jest.requireActual<typeof import('./index')>('./index');
   appMetrica.reportEvent('am_first');
   expect(AppMetrica.reportEvent).not.toHaveBeenCalled();
@@ -20,7 +20,7 @@ test('events before the activation, which the library does not survive, wait for
   ]);
 });
 
-test('the service learns which links open the application, without the secret of the one that confirms an e-mail', async () => {
+test('the service gets the links that open the application, without the token that confirms an e-mail address', async () => {
   const { appMetrica } = jest.requireActual<typeof import('./index')>('./index');
   seam.state.initialUrl = 'orvane://profile/verify-email?token=secret&utm_source=mail';
   appMetrica.activate('key');

@@ -6,8 +6,8 @@ import type { AppMetricaClient, FirebaseAnalyticsClient } from './types';
 import { withoutToken } from './withoutToken';
 
 /**
- * The library takes the whole application down when it is called before its activation. What a start has to tell waits
- * for that; a build without a key never activates it, so no more than this is kept.
+ * The library crashes the application when it is called before its activation, so earlier events wait. A build
+ * without a key never activates it, so no more than this is kept.
  */
 const MOST_WAITING = 100;
 let waiting: (() => void)[] | undefined = [];
@@ -17,7 +17,7 @@ function onceActivated(call: () => void): void {
   else if (waiting.length < MOST_WAITING) waiting.push(call);
 }
 
-/** The library's own tracking of links tells them whole. */
+/** The library's own tracking would send links unmasked. */
 async function trackLinks(): Promise<void> {
   const report = (link: string) => AppMetrica.reportAppOpen(withoutToken(link));
   links.subscribe(report);

@@ -1,7 +1,7 @@
 import { installationId } from '../installationId';
 import type { AppMetricaClient, FirebaseAnalyticsClient } from './types';
 
-/** The workbench has no outside service: whoever looks at the page's console sees what a phone would send. */
+/** In development there is no outside service: the console shows what a phone would send. */
 const tell = (service: string, what: string, details?: unknown) =>
   console.info(`[analytics] ${service}: ${what}`, ...(details === undefined ? [] : [details]));
 

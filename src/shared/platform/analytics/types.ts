@@ -1,4 +1,4 @@
-/** Product events. Each call hands its event over and returns at once; what comes before the activation waits for it. */
+/** Product events. Calls return at once; events from before the activation wait for it. */
 export type AppMetricaClient = {
   activate(apiKey: string): void;
   reportEvent(name: string, attributes?: Record<string, unknown>): void;
@@ -8,6 +8,6 @@ export type AppMetricaClient = {
 export type FirebaseAnalyticsClient = {
   logEvent(name: string, parameters?: Record<string, string>): void;
   setUserId(id: string | null): void;
-  /** Number of this installation; empty when there is none. */
+  /** Id of this installation; empty when there is none. */
   getAppInstanceId(): Promise<string>;
 };

@@ -1,3 +1,3 @@
-/** A link as an outside service may know it: the link that confirms an e-mail address carries a secret. */
+/** A link for outside services: in the link that confirms an e-mail address the token is masked. */
 export const withoutToken = (link: string): string =>
   link.replace(/([?&](?:token|verify-email)=)[^&#]*/gi, '$1');

@@ -6,6 +6,6 @@ export type AttestationProviders = {
 /** Proof that a request comes from the genuine application on a genuine device. Each call rejects on failure. */
 export type Attestation = {
   start(providers: AttestationProviders): Promise<void>;
-  /** A token that is still valid is given again. */
+  /** A token that is still valid is returned again. */
   getToken(): Promise<string>;
 };

@@ -1,7 +1,7 @@
 import { installationId } from '../installationId';
 import type { Attribution } from './types';
 
-/** A page learns from its own address where its visitor came from. */
+/** In a browser the page's address shows where the visitor came from. */
 let tell: (data: Record<string, unknown>) => void = () => undefined;
 
 export const attribution: Attribution = {

@@ -1,12 +1,12 @@
-/** Tells from which advertisement an installation came. */
+/** Install attribution: which advertisement led to the installation. */
 export type Attribution = {
-  /** Data of the installation, told some time after each start; register before `start`. */
+  /** Called with the attribution data some time after each start; register before `start`. */
   onInstallConversion(listener: (data: Record<string, unknown>) => void): void;
   start(options: { devKey: string; appId?: string }): Promise<void>;
   collectDeviceIds(): void;
   setCustomerUserId(id: string): void;
-  /** The service's number of this installation; may be empty, may never come. */
+  /** The service's id of this installation. It may be empty, and the promise may never resolve. */
   getInstallationId(): Promise<string>;
-  /** Asks the player whether other companies' advertising may follow them, where the system wants that. */
+  /** Asks the player for permission to track him, where the system demands that. */
   requestTrackingPermission(): Promise<void>;
 };

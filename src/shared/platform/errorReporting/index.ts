@@ -1,13 +1,13 @@
 import * as Sentry from '@sentry/react-native';
 import type { ErrorReporting, NavigationTracing } from './types';
 
-/** Timing one start in ten tells as much, and costs the other players nothing. */
+/** Measuring one start in ten is enough, and costs the other players nothing. */
 const TRACED_SHARE = 0.1;
 const SPAN_FAILED = 2;
 
 /**
- * Reports tell which elements were touched, by their test ids: "profile.balance.row". Whatever else the library would
- * take for a name can be the player's own: his name, his balance as a screen reader says it.
+ * Reports name touched elements by their test ids: "profile.balance.row". Everything else that the library would use
+ * as a name may contain the player's data, such as his name or his balance.
  */
 const TOUCHES = {
   labelName: 'testID',
@@ -38,7 +38,7 @@ export const errorReporting: ErrorReporting = {
       sendDefaultPii: false,
       tracesSampleRate: TRACED_SHARE,
       integrations: [
-        // The request chain times its own requests.
+        // The request chain measures its own requests.
         Sentry.reactNativeTracingIntegration({ traceFetch: false, traceXHR: false }),
         ...(navigation ? [navigation] : []),
       ],

@@ -10,7 +10,7 @@ const Row = () => (
   </View>
 );
 
-test('a report tells which element a player touched, and nothing that stands there', () => {
+test('a report names the element that a player touched, and not its text', () => {
   const { errorReporting } = jest.requireActual<typeof import('./index')>('./index');
   const Root = errorReporting.wrapRoot(Row);
   render(<Root />);

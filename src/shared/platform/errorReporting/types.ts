@@ -7,7 +7,7 @@ export type Report = { extra?: Record<string, unknown> };
 export type ReportHint = { originalException?: unknown };
 export type ReportFilter = <R extends Report>(report: R, hint: ReportHint) => R | null | Promise<R | null>;
 
-/** Measures how long a screen takes to show; give it the navigation container's reference when that is ready. */
+/** Measures how long screens take to appear. Pass the navigation container's reference when it is ready. */
 export type NavigationTracing = { registerNavigationContainer(reference: unknown): void };
 
 export type InitOptions = {
@@ -41,6 +41,6 @@ export type ErrorReporting = {
   captureException(error: unknown, context?: CaptureContext): void;
   addBreadcrumb(breadcrumb: Breadcrumb): void;
   wrapRoot<P extends Record<string, unknown>>(root: ComponentType<P>): ComponentType<P>;
-  /** A timed piece of work that others may overlap: it never becomes the current span. */
+  /** A measured operation that may overlap with others: it never becomes the current span. */
   startSpan(span: { name: string; op: string; attributes?: Record<string, string> }): Span;
 };

@@ -1,6 +1,6 @@
 import type { Files } from './types';
 
-/** The page's own cache directory: a path is the address of a blob. */
+/** Files in memory: a path is the address of a blob. */
 const paths = new Map<string, string>();
 
 function keep(fileName: string, blob: Blob): string {
@@ -11,7 +11,7 @@ function keep(fileName: string, blob: Blob): string {
   return path;
 }
 
-/** A browser's gallery is the folder of downloads. */
+/** A browser saves pictures as downloads. */
 function saveAs(fileName: string, href: string) {
   const link = document.createElement('a');
   Object.assign(link, { href, download: fileName });
@@ -20,7 +20,7 @@ function saveAs(fileName: string, href: string) {
 
 export const files: Files = {
   async download(url, fileName, onProgress) {
-    // The sandbox speaks http, so a page that came over http may too.
+    // The sandbox uses http, so a page loaded over http may too.
     if (!url.startsWith('https:') && location.protocol === 'https:')
       throw new Error('Files are fetched over https only');
     const response = await fetch(url);

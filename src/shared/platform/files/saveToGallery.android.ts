@@ -2,7 +2,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import type { Picture } from './types';
 
-/** From this version on an application may add pictures without asking. */
+/** From this version on pictures can be saved without a permission. */
 const SCOPED_STORAGE = 29;
 
 export async function saveToGallery(path: string, { fileName, mimeType }: Picture): Promise<void> {

@@ -7,7 +7,7 @@ export {
   KeyboardStickyView,
 } from 'react-native-keyboard-controller';
 
-/** Android's keyboard lies over the screen until the answer is called, and the screen keeps its size. */
+/** On Android the keyboard covers the screen instead of resizing it, until the returned function is called. */
 export function letKeyboardCover(): () => void {
   KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_PAN);
   return () => KeyboardController.setDefaultMode();

@@ -7,8 +7,8 @@ import type {
   KeyboardStickyViewProps,
 } from 'react-native-keyboard-controller';
 
-// A browser makes room for the keyboard and keeps the focused field in sight by itself. What tells the phone's
-// components how, these ignore.
+// A browser resizes for the keyboard and scrolls to the focused field by itself, so these components ignore the
+// properties for phones.
 
 export const KeyboardProvider = ({ children }: KeyboardProviderProps): ReactNode => children;
 export const KeyboardAwareScrollView = ScrollView as ComponentType<KeyboardAwareScrollViewProps>;

@@ -1,7 +1,7 @@
 import { AppState as SystemAppState } from 'react-native';
 import type { AppState, Lifecycle } from './types';
 
-/** No state reported yet: the application is starting, in front of the player. */
+/** No state reported yet: the application is starting in the foreground. */
 const read = (state: string | null): AppState => {
   if (state === 'background') return state;
   return state === 'active' || state === null ? 'active' : 'inactive';

@@ -4,7 +4,7 @@ import { isRefusedLink, refuse } from './isRefusedLink';
 import type { Links } from './types';
 
 export const links: Links = {
-  // Systems tell only about schemes that were named beforehand; the application's own needs no asking.
+  // Systems answer only for schemes that were declared; the application's own need not be asked for.
   canOpen: async (url) => !isRefusedLink(url) && (isOwnLink(url) || (await Linking.canOpenURL(url))),
   open: async (url) => (isRefusedLink(url) ? refuse() : Linking.openURL(url)),
   initialUrl: () => Linking.getInitialURL(),

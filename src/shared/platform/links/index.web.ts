@@ -3,15 +3,15 @@ import { isOwnLink } from '@/shared/lib/ownLinks';
 import { isRefusedLink, refuse } from './isRefusedLink';
 import type { Links } from './types';
 
-/** The brand's own links would leave the page and never come back: they go to the application itself. */
+/** Following the brand's own links would leave the page, so they go to the application directly. */
 const listeners = new Set<(url: string) => void>();
 
-// A browser does not tell which other schemes somebody handles.
+// A browser does not report which other schemes can be opened.
 const OPENED_BY_BROWSERS = /^(https?|mailto|tel|sms):/i;
 
 const canOpen = async (url: string) => isOwnLink(url) || OPENED_BY_BROWSERS.test(url);
 
-// Read before anything navigates: the page's path is what a launch link is to a phone.
+// Read before any navigation: in a browser the page's path is the launch link.
 const { pathname, search } = location;
 const launchUrl = pathname === '/' && !search ? null : `${getDeeplinkScheme()}:/${pathname}${search}`;
 

@@ -1,6 +1,6 @@
 /**
- * Links reach the opener from server content, push messages and web pages: none of them may run code or read files.
- * Blanks and control characters are left out first, because a system may skip them when it reads the scheme.
+ * Links come from the CMS, push messages and web pages: none may run code or read files. Spaces and control
+ * characters are removed first, because a system may ignore them in the scheme.
  */
 export const isRefusedLink = (url: string): boolean =>
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is looked for

@@ -1,4 +1,4 @@
-/** The system's link opener, and the links by which the application is opened. */
+/** Opens links, and receives those that open the application. */
 export type Links = {
   canOpen(url: string): Promise<boolean>;
   /** Rejects when nothing on the device opens the link, and for links that could run code or read files. */

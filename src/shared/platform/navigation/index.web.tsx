@@ -9,12 +9,12 @@ type Props<ParamList extends {}> = Omit<ComponentProps<typeof LibraryContainer<P
   ref: RefObject<NavigationContainerRef<ParamList> | null>;
 };
 
-/** The library gives up a step back in the history after a second. */
+/** The library waits this long for a step back in the history. */
 const SETTLED_MS = 1_200;
 
 /**
- * In a browser the library follows the page's address only, in both directions. Links that come up inside the page,
- * and pressed notifications, are followed here as the phone's version does it.
+ * In a browser the library only syncs with the page's address. Links that are opened inside the page, and pressed
+ * notifications, are handled here as on a phone.
  */
 export function NavigationContainer<ParamList extends {}>({
   ref,
@@ -24,8 +24,8 @@ export function NavigationContainer<ParamList extends {}>({
 }: Props<ParamList>) {
   useEffect(() => linking?.subscribe?.((url) => follow(url, linking, ref.current)), [linking, ref]);
 
-  // Pages in frames add steps of their own to the history. The library's way back may end on one of them, and the address
-  // stays that of a screen that has gone.
+  // Embedded pages add steps of their own to the history. The library's way back may end on one of them, which leaves
+  // the address of a closed screen.
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   const correctAddress = () => {
     const state = ref.current?.getRootState();
@@ -40,7 +40,7 @@ export function NavigationContainer<ParamList extends {}>({
       {...props}
       ref={ref}
       linking={linking}
-      // The names of the screens are no titles for a page.
+      // Route names are no page titles.
       documentTitle={{ enabled: false }}
       onStateChange={(state) => {
         onStateChange?.(state);
@@ -52,7 +52,7 @@ export function NavigationContainer<ParamList extends {}>({
   );
 }
 
-/** A covered screen is hidden, and the browser drops the focus. It has to be where it was when the player comes back. */
+/** A covered screen is hidden, and the browser drops its focus. This restores it when the player comes back. */
 function useReturningFocus<ParamList extends {}>(ref: RefObject<NavigationContainerRef<ParamList> | null>) {
   const [focused] = useState(() => new Map<string, HTMLElement>());
   useEffect(() => {

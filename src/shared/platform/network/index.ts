@@ -15,7 +15,7 @@ export const network: Network = {
   refresh: async () => pick(await refresh()),
   async isCutOff() {
     if ((await fetch()).isConnected !== false) return false;
-    // The system may not have noticed yet that the network is back, so a request has the last word.
+    // The system may not have noticed yet that the network is back, so a request decides.
     const probe = globalThis.fetch(AppConfig.APOLLO_URL, { method: 'HEAD' }).then(
       () => false,
       () => true,

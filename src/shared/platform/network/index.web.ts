@@ -1,11 +1,11 @@
 import { AppConfig } from '@/shared/config';
 import type { Network, NetworkState } from './types';
 
-/** A browser knows only whether there is a network; whether the server can be reached, it must try. */
+/** A browser knows only whether there is a network; only a request shows whether the server can be reached. */
 async function probe(): Promise<NetworkState> {
   if (!navigator.onLine) return { isConnected: false, isInternetReachable: false };
   try {
-    // Without CORS any answer counts, an error page too: somebody answered.
+    // `no-cors`: any answer counts, also an error page.
     await fetch(AppConfig.APOLLO_URL, {
       method: 'HEAD',
       mode: 'no-cors',

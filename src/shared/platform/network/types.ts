@@ -2,11 +2,11 @@
 export type NetworkState = { isConnected: boolean | null; isInternetReachable: boolean | null };
 
 export type Network = {
-  /** The state as last seen. */
+  /** The last known state. */
   read(): Promise<NetworkState>;
-  /** The state after a fresh look. */
+  /** The state after checking again. */
   refresh(): Promise<NetworkState>;
-  /** Whether nothing can leave the device now. False also when nobody can say. */
+  /** Whether no request can succeed now. False when unknown. */
   isCutOff(): Promise<boolean>;
   /** Reports the current state soon after the call, then every change; returns the function that unsubscribes. */
   subscribe(listener: (state: NetworkState) => void): () => void;

@@ -1,8 +1,8 @@
-/** Installs packages that come from outside a store. Where there is no such thing, nothing is ever allowed. */
+/** Installs packages that come from outside a store. Without such packages, nothing is ever allowed. */
 export type PackageInstaller = {
   checkInstallPermission(): Promise<boolean>;
-  /** Shows the system's page for the permission; true when it is given afterwards. */
+  /** Opens the system's settings page for the permission; resolves with true when it is granted afterwards. */
   requestInstallPermission(): Promise<boolean>;
-  /** Hands a package of the cache directory to the system's installer, which checks who signed it. */
+  /** Passes a package of the cache directory to the system's installer, which checks its signature. */
   installApk(path: string): Promise<void>;
 };

@@ -9,8 +9,8 @@ const { fs } = ReactNativeBlobUtil;
 
 const INSTALLED = 'installedScripts';
 /**
- * The builds that this package has installed, behind a mark of its own: another package, or this one on another phone,
- * has lost its bundles without a crash.
+ * The builds that this package has installed, stored with an id of the package: after an update, or on another phone,
+ * the bundles are gone without a crash.
  */
 function readInstalled(): string[] {
   const here = `${device.readableVersion} ${fs.dirs.DocumentDir}`;
@@ -19,9 +19,9 @@ function readInstalled(): string[] {
 }
 
 const FOLDER = 'scripts-';
-/** The bundle that runs is kept: its pictures are read from there. */
+/** The running bundle is kept as well, because its pictures are read from there. */
 const KEPT_BUNDLES = 2;
-/** Android writes down which bundle is installed a tenth of a second later, and a restart does not wait for it. */
+/** Android stores asynchronously which bundle is installed, and a restart does not wait for that. */
 const WRITTEN_AFTER_MS = 500;
 
 /** Bundles of an older package may have higher numbers: the library would keep them and delete the new one. */
@@ -38,14 +38,14 @@ export const scriptUpdates: ScriptUpdates = {
   wasInstalled: (build) => readInstalled().includes(String(build)),
   async install({ path, build, restart }) {
     if (!(await getInstalledBuild())) await removeLeftovers();
-    // The system may empty the cache directory at any time. In a folder of its own, since the library unpacks beside
-    // the archive and later deletes the folder that the bundle lies in.
+    // Not in the cache directory, which the system may empty at any time. In a folder of its own, because the library
+    // unpacks beside the archive and later deletes the bundle's folder.
     const folder = `${fs.dirs.DocumentDir}/${FOLDER}${build}`;
     await fs.unlink(folder).catch(() => undefined);
     await fs.mkdir(folder);
     const archive = `${folder}/scripts.zip`;
     await fs.mv(path, archive);
-    // The last argument is optional metadata, yet Android throws when it is left out.
+    // The last argument is optional metadata, but Android throws without it.
     if (!(await hotUpdate.setupBundlePath(archive, '.bundle', build, KEPT_BUNDLES, undefined))) {
       throw new Error('The script bundle could not be installed');
     }

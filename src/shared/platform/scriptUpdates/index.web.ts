@@ -3,7 +3,7 @@ import type { ScriptUpdates } from './types';
 
 const KEY = 'installedScriptBuild';
 
-/** A page gets its newest scripts by loading again. */
+/** A page gets the newest scripts by reloading. */
 export const scriptUpdates: ScriptUpdates = {
   getInstalledBuild: async () => storage.getNumber(KEY) ?? 0,
   wasInstalled: () => false,

@@ -1,6 +1,6 @@
 import type { Credentials, SecureStore } from './types';
 
-// A browser has no store for secrets. The workbench signs in demo players only, so the page's store serves.
+// A browser has no secure store. In development only demo players sign in, so the page's storage is enough.
 const keyOf = (service = '') => `mobile-secure:${service}`;
 
 export const secureStore: SecureStore = {

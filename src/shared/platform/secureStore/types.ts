@@ -1,8 +1,8 @@
 export type Credentials = { username: string; password: string };
 
 /**
- * The system's store for secrets, one entry a service name; without a name, the default entry.
- * Entries can be read after the first unlock and never leave this device. Every call rejects on failure.
+ * The system's secure store, with one entry per service name; without a name, the default entry. Entries can be read
+ * after the first unlock and never leave this device. Every call rejects on failure.
  */
 export type SecureStore = {
   read(service?: string): Promise<Credentials | null>;

@@ -2,7 +2,7 @@ import { errorReporting } from '../errorReporting';
 
 let isReported = false;
 
-/** Carries out a write; one that fails, on a full device for instance, is reported once and otherwise forgotten. */
+/** Runs a write. A failure, on a full device for instance, is reported once and otherwise ignored. */
 export function attempt(write: () => void): boolean {
   try {
     write();

@@ -1,7 +1,7 @@
 import { attempt } from './attempt';
 import type { Storage } from './types';
 
-// The page's own store holds texts only: a value travels as JSON, so that it comes back as what it was.
+// The browser's storage holds strings only, so values are stored as JSON to keep their type.
 const PREFIX = 'mobile:';
 
 function read(key: string): unknown {

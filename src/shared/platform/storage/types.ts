@@ -5,7 +5,7 @@ export type Storage = {
   getString(key: string): string | undefined;
   getNumber(key: string): number | undefined;
   getBoolean(key: string): boolean | undefined;
-  /** False when the device has no room: the old value stays. Never fails, so that no caller depends on it. */
+  /** False when the device is full: the old value stays. Never fails, so that no caller has to handle it. */
   set(key: StoredKey, value: string | number | boolean): boolean;
   remove(key: string): void;
   getAllKeys(): string[];

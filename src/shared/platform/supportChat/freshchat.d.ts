@@ -1,4 +1,4 @@
-/** The library has no types: these are the calls that we make. */
+/** The library has no types. These are the functions that we call. */
 declare module 'react-native-freshchat-sdk' {
   export class FreshchatConfig {
     constructor(appId: string, appKey: string);

@@ -8,7 +8,7 @@ import {
 import type { SupportChat } from './types';
 
 let started = false;
-/** What was last said of the player and of the push token before the start. */
+/** The latest calls about the player and the push token from before the start. */
 const waiting = new Map<'player' | 'token', () => void>();
 
 function onceStarted(subject: 'player' | 'token', job: () => void) {

@@ -3,10 +3,10 @@ import type { SupportChat } from './types';
 
 let closeOpenChat = () => {};
 
-/** The service's screens exist on phones only: the workbench shows the sandbox's chat in their place. */
+/** The service's screens exist on phones only, so development opens the sandbox's chat instead. */
 function openChat(tag: string): void {
   const frame = document.createElement('iframe');
-  // The endpoint's query names the casino, and with it the language.
+  // The endpoint's query selects the casino and its language.
   const script = new URL(AppConfig.APOLLO_URL);
   script.pathname = '/support/widget.js';
   frame.title = tag;

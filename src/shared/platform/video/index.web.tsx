@@ -7,7 +7,7 @@ export function NativeVideoPlayer({ uri, paused, controls, onEnd, style }: Nativ
   // biome-ignore lint/correctness/useExhaustiveDependencies: another video starts anew
   useEffect(() => {
     if (paused) video.current?.pause();
-    // A browser may refuse to play sound before the first touch: the controls are there.
+    // A browser may block sound before the first touch: then the player uses the controls.
     else video.current?.play().catch(() => undefined);
   }, [uri, paused]);
   return (

@@ -1,6 +1,6 @@
 import type { WebData } from './types';
 
-/** A page reaches the cookies of its own host only; what frames of other origins store is theirs. */
+/** A page can only delete the cookies of its own host; other origins' data is out of reach. */
 export const webData: WebData = {
   async clear() {
     for (const cookie of document.cookie.split('; ')) {

@@ -1,4 +1,4 @@
 export type WebData = {
-  /** Forgets the cookies and everything else that embedded web pages have stored. */
+  /** Deletes the cookies and all other data that embedded web pages have stored. */
   clear(): Promise<void>;
 };

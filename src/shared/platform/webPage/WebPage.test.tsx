@@ -7,7 +7,7 @@ const { WebPage } = jest.requireActual<{ WebPage: (props: WebPageProps) => React
 
 const page = () => screen.getByTestId('page');
 
-test('a page whose process Android has taken away goes on where it was, until the application shows another', async () => {
+test('a page whose process Android has ended continues where it was, until the application shows another', async () => {
   await render(<WebPage testID="page" source={{ uri: 'https://pay.example/1' }} />);
   await fireEvent(page(), 'navigationStateChange', { url: 'https://pay.example/2', canGoBack: true });
   await fireEvent(page(), 'renderProcessGone');
@@ -16,7 +16,7 @@ test('a page whose process Android has taken away goes on where it was, until th
   expect(page().props.source).toEqual({ uri: 'https://pay.example/3' });
 });
 
-test('the owner decides which addresses load, except for those that run code, and nothing loads in the clear', async () => {
+test('the parent decides which addresses load, except for those that run code, and http is blocked', async () => {
   const shouldLoad = jest.fn((url: string) => !url.endsWith('/deposit'));
   await render(<WebPage testID="page" source={{ html: '' }} shouldLoad={shouldLoad} />);
   const ask = (url: string) => page().props.onShouldStartLoadWithRequest({ url });

@@ -1,8 +1,8 @@
 /**
- * What a phone's web view gives a page, for pages in the browser's frame: `ReactNativeWebView.postMessage`, injected
- * scripts, and word of its addresses, since a frame cannot be asked for those of another origin. It must be the first
- * script of the page. Inline pages get it by themselves; the sandbox's pages load it; pages of others work without it
- * and tell nothing.
+ * Gives pages in a browser's frame what a phone's web view offers: `ReactNativeWebView.postMessage`, injected
+ * scripts, and events for navigations, since a frame of another origin can't be asked for its address. It must be the
+ * page's first script. Inline pages get it automatically and the sandbox's pages load it; pages of others work
+ * without it but send no events.
  *
  * The frame's name carries the scripts to inject, because that is all a page can read before its parent answers.
  */
@@ -22,7 +22,8 @@ export const FRAME_BRIDGE = `(() => {
   let allowed;
   const ask = (url, isWindow) => tell('ask', { url: new URL(url, document.baseURI).href, isWindow });
   window.open = (url) => { if (url) ask(url, true); return null; };
-  // A page without an origin of its own hears of no navigation, only of the click. Frames inside it are left alone.
+  // A page without an origin of its own is not notified of navigations, only of the click. Frames inside it are
+  // ignored.
   const isDeaf = origin === 'null' && parent === top;
   const leavesPage = ({ href }) => href.split('#')[0] !== location.href.split('#')[0];
   addEventListener('click', (event) => {
@@ -50,7 +51,7 @@ export const FRAME_BRIDGE = `(() => {
   });
 })();`;
 
-/** An inline page with the bridge first and its relative addresses resolved against `baseUrl`. */
+/** An inline page with the bridge as its first script and relative addresses resolved against `baseUrl`. */
 export function bridged(html: string, baseUrl?: string): string {
   const doctype = /^\s*<!doctype[^>]*>/i.exec(html)?.[0] ?? '';
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('&', '&amp;').replaceAll('"', '&quot;')}">` : '';

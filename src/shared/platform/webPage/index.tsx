@@ -15,7 +15,7 @@ function Page({ ref, ...props }: WebPageProps) {
   const { source, onMessage, onOpenWindow, onProcessLost, renderError, bounces = true } = props;
   const view = useRef<WebView>(null);
   const address = useRef('');
-  // Android cannot use a view again whose process is gone: a new one goes on at the address of the old one.
+  // Android cannot reuse a view whose process has ended: a new one continues at the old one's address.
   const [lost, setLost] = useState({ times: 0, source, address: '' });
   const goesOn = 'uri' in source && 'uri' in lost.source && lost.source.uri === source.uri && lost.address;
 
@@ -35,7 +35,7 @@ function Page({ ref, ...props }: WebPageProps) {
       containerStyle={props.containerStyle}
       injectedJavaScriptBeforeContentLoaded={props.scriptBeforeLoad}
       injectedJavaScript={props.scriptAfterLoad}
-      // Our own filter decides: what the list refuses, the library hands to the system unasked.
+      // Our own filter decides: addresses that this list refuses would be opened by the system without asking us.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame = true }) =>
         !isRefusedLink(url) && (props.shouldLoad?.(url, isTopFrame) ?? true)
@@ -46,7 +46,7 @@ function Page({ ref, ...props }: WebPageProps) {
         address.current = url;
         if (url) props.onNavigate?.({ url, canGoBack });
       }}
-      // Injected scripts run only in a view that listens.
+      // Injected scripts run only in a view with a message handler.
       onMessage={
         onMessage || props.scriptBeforeLoad || props.scriptAfterLoad
           ? ({ nativeEvent: { data, url } }) => onMessage?.({ data, url })
@@ -73,7 +73,8 @@ function Page({ ref, ...props }: WebPageProps) {
       allowsLinkPreview={false}
       mediaPlaybackRequiresUserAction={!props.mediaWithoutGesture}
       allowsFullscreenVideo={props.fullscreenVideo}
-      // A frame of another site inside the page asks the player. On Android our own view follows it: GuardedWebView.kt.
+      // For a frame of another site the system asks the player. On Android our own view does the same:
+      // GuardedWebView.kt.
       mediaCapturePermissionGrantType={props.mediaCapture ? 'grantIfSameHostElsePrompt' : 'deny'}
       paymentRequestEnabled={props.paymentRequest}
       cacheEnabled={!props.withoutCache}

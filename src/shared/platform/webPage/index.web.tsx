@@ -4,7 +4,7 @@ import { isRefusedLink } from '../links/isRefusedLink';
 import { bridged } from './frameBridge';
 import type { WebPageProps } from './types';
 
-/** What `FRAME_BRIDGE` tells. */
+/** Events from `FRAME_BRIDGE`. */
 type FrameEvent =
   | { webPage: 'start'; url: string; status: number }
   | { webPage: 'move'; url: string }
@@ -14,15 +14,15 @@ type FrameEvent =
 
 const PERMISSIONS = 'autoplay; fullscreen; payment; clipboard-write';
 
-// A page may do everything but take the application's place in the tab.
+// A page may do everything except navigate the whole tab.
 const ALL_BUT_LEAVING =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads';
 
-// A page without an address has no origin either: it reaches nothing that the application stores. The bridge asks for
-// its links; what gets past that may not start another application.
+// An inline page has no origin, so it can't read the application's storage. The bridge reports its links; what it
+// misses must not open another application.
 const INLINE = 'allow-scripts allow-forms allow-modals allow-downloads';
 
-/** The browser's version: a frame. See `FRAME_BRIDGE` for what a page must do to be as open as in a phone's web view. */
+/** The browser's version: a frame. See `FRAME_BRIDGE` for what a page needs to work as in a phone's web view. */
 export function WebPage({ ref, ...props }: WebPageProps) {
   const { source } = props;
   const content = 'html' in source ? source.html : source.uri;
@@ -46,7 +46,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     injectJavaScript: (script) => send({ webPage: 'run', script }),
     reload() {
       if (state !== 'failed') return send({ webPage: 'reload' });
-      // Nobody listens in the frame of a page that never came: a new one tries again.
+      // The frame of a page that never loaded can't be messaged: a new one retries.
       setState('loading');
       setAttempt(attempt + 1);
     },
@@ -56,7 +56,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
   useEffect(() => {
     const moved = (url: string) => {
       const visited = history.current;
-      // One step back, or one further.
+      // One step back, or forwards.
       if (visited.at(-2) === url) visited.pop();
       else if (visited.at(-1) !== url) visited.push(url);
       latest.current.onNavigate?.({ url, canGoBack: visited.length > 1 });
@@ -65,7 +65,8 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       if (!sender || sender !== frame.current?.contentWindow || !data) return;
       const page = latest.current;
       const addressOf = (url: string) => {
-        // An inline page counts as coming from its base address; any other can name only addresses of its own origin.
+        // An inline page counts as coming from its base address; any other can only report addresses of its own
+        // origin.
         if (url === 'about:srcdoc') return ('html' in page.source && page.source.baseUrl) || 'about:blank';
         return URL.canParse(url) && new URL(url).origin === origin ? url : origin;
       };
@@ -98,7 +99,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     return () => removeEventListener('message', receive);
   }, []);
 
-  /** Pages without the bridge say nothing, and a frame hides whether its address answered at all. */
+  /** Pages without the bridge send no events, and a frame does not show whether its address answered. */
   const settleSilentPage = async () => {
     // The first message of the bridge may still be on its way.
     await new Promise((resolve) => setTimeout(resolve, 200));

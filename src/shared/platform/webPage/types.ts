@@ -4,11 +4,14 @@ import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 /** An address, or inline HTML with the address that it counts as coming from. */
 export type WebPageSource = { uri: string } | { html: string; baseUrl?: string };
 
-/** Lets a page lead out of the application after the player's press, and never by itself. */
+/** Lets a page open links outside of the application after the player's press, never by itself. */
 export type PagePress = {
   /** For the view around the page. */
   touches: Pick<ViewProps, 'onTouchStart' | 'onTouchEnd'>;
-  /** Whether an address may be opened outside now. An intent never: it may start any part of any application. */
+  /**
+   * Whether an address may be opened outside now. Never for an `intent:` link, which could start any part of any
+   * application.
+   */
   mayOpen(url: string): boolean;
 };
 
@@ -19,9 +22,8 @@ export type WebPageHandle = {
 };
 
 /**
- * A web page inside the application. Whatever the properties say: scripts and DOM storage are on, media plays inline,
- * other sites' cookies are accepted, insecure content in a secure page is not, and no page runs `javascript:` links or
- * reads the device's files.
+ * A web page inside the application. For every page: scripts and DOM storage are on, media plays inline, third-party
+ * cookies are accepted, mixed content is blocked, and `javascript:` links and access to files are blocked.
  */
 export type WebPageProps = {
   ref?: Ref<WebPageHandle>;
@@ -35,13 +37,13 @@ export type WebPageProps = {
   scriptAfterLoad?: string;
 
   /**
-   * Asked before the page moves to an address; false keeps it where it is. Not every system asks for the first
-   * address, and one asks for frames inside the page too (`isTopFrame` false).
+   * Called before the page navigates; false blocks it. Some systems don't call it for the first address, and one also
+   * calls it for frames inside the page (`isTopFrame` false).
    */
   shouldLoad?(url: string, isTopFrame: boolean): boolean;
-  /** The page asks for a new window. Without a handler the address opens in place. */
+  /** The page opens a new window. Without a handler the address opens in place. */
   onOpenWindow?(url: string): void;
-  /** The page has moved. The same address can be told more than once. */
+  /** The page has navigated. The same address can be reported more than once. */
   onNavigate?(state: { url: string; canGoBack: boolean }): void;
   /** A text that the page sent with `ReactNativeWebView.postMessage`, and the page's address. */
   onMessage?(message: { data: string; url: string }): void;
@@ -49,14 +51,14 @@ export type WebPageProps = {
   onLoadStart?(): void;
   onLoadEnd?(): void;
   onLoadError?(): void;
-  /** The page itself was answered with a status of 400 or more. */
+  /** The page's own request was answered with a status of 400 or more. */
   onHttpError?(status: number): void;
-  /** The system took the page's process away. Without a handler the page is loaded again where it was. */
+  /** The system has ended the page's process. Without a handler the page is reloaded where it was. */
   onProcessLost?(): void;
 
   /** Covers the page until its first load has ended. */
   renderLoading?(): ReactElement;
-  /** Takes the place of a page that could not be loaded. */
+  /** Replaces a page that could not be loaded. */
   renderError?(): ReactElement;
 
   /** Default true: the page springs back at its edges. */
@@ -65,17 +67,17 @@ export type WebPageProps = {
   scrollIndicators?: boolean;
   /** The page scrolls inside a scrolling screen. */
   nestedScroll?: boolean;
-  /** The page's texts keep their size whatever text size the device is set to. */
+  /** The page ignores the device's font size. */
   fixedTextSize?: boolean;
   mediaWithoutGesture?: boolean;
   fullscreenVideo?: boolean;
   /**
-   * The page may use camera and microphone once the player has allowed the application to; every other page is refused.
-   * Where the system lets us, a frame of another site inside the page asks him first.
+   * The page may use camera and microphone once the player has allowed the application to; all other pages are
+   * refused. Where the system supports it, he is asked before a frame of another site may use them.
    */
   mediaCapture?: boolean;
-  /** The page may ask the payment applications of the device. */
+  /** The page may check for payment applications on the device. */
   paymentRequest?: boolean;
-  /** Nothing is taken from the cache. */
+  /** Loads everything from the network. */
   withoutCache?: boolean;
 };

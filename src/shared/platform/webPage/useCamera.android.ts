@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { PermissionsAndroid } from 'react-native';
 
 /**
- * Whether a page can load that may take photos. Its file inputs open no camera before the application may use one, and
- * the library never asks: the player is asked first. When he refuses, the page goes on without.
+ * Whether a page that may take photos can load. Its file inputs open no camera without the application's permission,
+ * and the library never asks for it, so we ask first. If the player refuses, the page loads without it.
  */
 export function useCamera(isWanted = false): boolean {
   const [isAsked, setIsAsked] = useState(!isWanted);

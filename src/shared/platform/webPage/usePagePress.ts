@@ -4,7 +4,7 @@ import type { PagePress } from './types';
 
 const PRESS_LASTS_MS = 2_000;
 
-/** A web view does not say whether the player or a script asks for an address: his touches pass through the application. */
+/** A web view does not tell whether the player or a script follows a link, so his touches are observed. */
 export function usePagePress(): PagePress {
   const [press] = useState(() => {
     let touchedAt = 0;

@@ -1,7 +1,7 @@
 import { isIntentUrl } from '@/shared/lib/urls';
 import type { PagePress } from './types';
 
-/** The browser keeps the touches of a frame to itself, and tells that there was one. */
+/** A frame's touches stay in the frame; the browser only reports that there was one. */
 export const usePagePress = (): PagePress => ({
   touches: {},
   mayOpen: (url) => !isIntentUrl(url) && (navigator.userActivation?.isActive ?? true),

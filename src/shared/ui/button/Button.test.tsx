@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Button } from './Button';
 
-test('a guarded button takes no touch while a double press may still be under way', () => {
+test('a guarded button ignores the second touch of a double press', () => {
   jest.useFakeTimers();
   render(<Button title="Give up" isGuarded testID="button" />);
   const untouchable = { pointerEvents: 'none' } as const;

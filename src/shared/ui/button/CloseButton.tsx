@@ -16,7 +16,7 @@ type Props = {
   testID?: string;
 };
 
-/** The small cross that closes a toast, dialog, sheet or chip. It dims while pressed. */
+/** The small cross that closes a toast, dialog, sheet or chip. */
 export const CloseButton = ({ onPress, icon, label, hitSlop = 20, style, testID }: Props) => (
   <PressableOpacity
     accessibilityLabel={label ?? t('verificationRequired:close')}

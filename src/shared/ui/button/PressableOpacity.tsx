@@ -2,7 +2,9 @@ import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewSt
 
 type Props = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
 
-/** Anything to press that is no `Button`. It dims while pressed; a screen reader calls it a button unless told otherwise. */
+/**
+ * For everything pressable that is no `Button`. It dims while pressed; screen readers call it a button by default.
+ */
 export const PressableOpacity = ({ style, ...props }: Props) => (
   <Pressable role="button" {...props} style={({ pressed }) => [style, pressed && styles.pressed]} />
 );

@@ -5,14 +5,14 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 type Props = {
   collapsed: boolean;
-  /** The content has unfolded and stands at its full height. */
+  /** The content has reached its full height. */
   onUnfolded?: () => void;
   children: ReactNode;
 };
 
 const DURATION_MS = 250;
 
-/** Content that folds away. What is folded is not there: it costs nothing, and nobody reaches it by keyboard. */
+/** Content that can be folded. Folded content is unmounted: it costs nothing and can't be reached by keyboard. */
 export function Collapsible({ collapsed, onUnfolded, children }: Props) {
   const [isMounted, setMounted] = useState(!collapsed);
   if (!collapsed && !isMounted) setMounted(true);

@@ -3,11 +3,11 @@ import { CheckboxIcon, CheckboxSelectedIcon } from '../icons';
 
 type Props = {
   checked?: boolean;
-  /** Called without a value: the owner flips `checked` itself. */
+  /** Called without a value: the parent toggles `checked`. */
   onChange?: () => void;
-  /** What the box is for: the text beside it takes no presses. */
+  /** What the box is for: the text beside it is not pressable. */
   accessibilityLabel?: string;
-  /** Of the box and its tick, on a ground of another colour than the screen's. */
+  /** Of the box and its tick, on a background of another colour than the screen's. */
   color?: string;
   testID?: string;
 };

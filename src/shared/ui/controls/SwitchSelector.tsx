@@ -17,7 +17,7 @@ type SwitchOption<Value extends string = string> = { title: string; value: Value
 
 type Props<Value extends string = string> = {
   states: readonly SwitchOption<Value>[];
-  /** Called by presses only; the caller starts its own copy at the option of `initialStateIndex`. */
+  /** Called by presses only. The caller's own state starts with the option of `initialStateIndex`. */
   onChange: (value: Value) => void;
   initialStateIndex?: number;
   disabled?: boolean;
@@ -151,7 +151,7 @@ function Option<Value extends string>(props: OptionProps<Value>) {
       aria-selected={selected}
       accessibilityLabel={option.title}
       disabled={disabled}
-      // Not disabled, or screen readers would call the chosen option unavailable.
+      // Not disabled, because screen readers would call the selected option unavailable.
       onPress={selected ? undefined : () => select(option.value)}
       onLayout={onBox && (({ nativeEvent: { layout } }) => onBox({ x: layout.x, width: layout.width }))}
       style={({ pressed }) => [styles.option, style, pressed && !selected && styles.pressed]}
@@ -171,7 +171,7 @@ function Option<Value extends string>(props: OptionProps<Value>) {
 
 type HighlightProps = Partial<OptionBox> & { config?: WithTimingConfig; testID?: string };
 
-/** Without a place to go it stays where it is. */
+/** Without a position it stays where it is. */
 function Highlight({ x, width, config = ANIMATION, testID }: HighlightProps) {
   const left = useSharedValue(x ?? 0);
   const breadth = useSharedValue(width ?? 0);

@@ -10,7 +10,7 @@ import { COLORS } from '../theme';
 
 type Props = {
   value: boolean;
-  /** Called with the opposite of `value`; the switch moves when its owner passes it back. */
+  /** Called with the opposite of `value`; the switch moves when the parent passes the new value. */
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
   accessibilityLabel?: string;

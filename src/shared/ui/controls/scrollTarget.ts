@@ -7,8 +7,8 @@ export const STRIP_INSET = 16;
 type View = { offset: number; width: number };
 
 /**
- * Where the strip scrolls after a choice, so that the next option in the direction of travel shows as well;
- * nothing when it is already in view.
+ * Where the strip scrolls after a choice, so that the next option in that direction is visible too; undefined when it
+ * already is.
  */
 export function scrollTarget(
   boxes: readonly (OptionBox | undefined)[],

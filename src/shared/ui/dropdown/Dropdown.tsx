@@ -19,7 +19,7 @@ type Props<Item> = {
   onSelect: (item: Item) => void;
   renderItem: (item: Item) => ReactNode;
   rowHeight: number;
-  /** What is chosen here, for screen readers. */
+  /** Accessible name: what is chosen here. */
   label: string;
   /** The closed box's content. */
   children?: ReactNode;
@@ -31,13 +31,13 @@ const GAP = 8;
 const MARGIN = 32;
 const LIST_HEIGHT = 320;
 
-/** A box that opens a list of choices below itself, or above where there is more room. */
+/** A box that opens a list of choices below it, or above it where there is more room. */
 export function Dropdown<Item>(props: Props<Item>) {
   const { items, keyOf, selectedKey, onSelect, renderItem, rowHeight, label, children, style, testID } =
     props;
   const box = useRef<View>(null);
   const screen = useWindowDimensions();
-  /** Where the list stands while it is open. */
+  /** Position of the open list. */
   const [place, setPlace] = useState<ViewStyle>();
 
   const open = () =>
@@ -57,7 +57,7 @@ export function Dropdown<Item>(props: Props<Item>) {
         ref={box}
         role="combobox"
         accessibilityLabel={label}
-        // While its list is open, nobody reaches the box.
+        // While its list is open, the box can't be reached.
         aria-expanded={false}
         onPress={open}
         style={[styles.box, style]}

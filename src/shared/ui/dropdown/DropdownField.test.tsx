@@ -9,7 +9,7 @@ const banks = [
 
 function open(bank: string, data = banks) {
   const { result } = renderHook(() => useForm({ defaultValues: { bank }, mode: 'onChange' }));
-  // The form tells whether it is valid only where somebody reads it.
+  // React Hook Form computes `isValid` only when it is read.
   void result.current.formState.isValid;
   const draw = (list: typeof banks) => (
     <DropdownField

@@ -12,8 +12,8 @@ type Props<Form extends FieldValues, Item> = FormField<Form> &
   };
 
 /**
- * A form field whose value is chosen from a list. The form holds the chosen value as text; one that the list does
- * not hold counts as empty, since the player sees an empty field.
+ * A form field whose value is chosen from a list. The form holds the chosen value as text. A value that is not in the
+ * list counts as empty, because the player sees an empty field.
  */
 export function DropdownField<Form extends FieldValues, Item>({
   name,
@@ -52,7 +52,7 @@ export function DropdownField<Form extends FieldValues, Item>({
     <>
       <SelectBox
         {...box}
-        // Where the form leads the player to this field, he sees the list: a phone scrolls to text fields only.
+        // When the form focuses this field, its list opens: phones scroll to text fields only.
         ref={(box) => field.ref(box && { focus: () => setOpen(true) })}
         label={chosen && String(chosen[labelField])}
         isOpen={isOpen}

@@ -34,7 +34,7 @@ type Props = SelectBoxProps & {
   errorText?: string;
 };
 
-/** A closed choice: what is chosen, and what is wrong with it. */
+/** The closed box of a choice, with the chosen label and its error. */
 export function SelectBox({
   ref,
   label,
@@ -60,7 +60,7 @@ export function SelectBox({
         role="combobox"
         accessibilityLabel={isChosen ? `${placeholder}: ${label}` : placeholder}
         accessibilityHint={errorText}
-        // While its list is open, nobody reaches the box.
+        // While its list is open, the box can't be reached.
         aria-expanded={false}
         aria-disabled={disabled}
         {...describedInBrowser(footerId, error)}

@@ -4,7 +4,7 @@ import { COLORS, Typography } from '../theme';
 
 type Props = { title?: string; imageSource?: ImageSourcePropType };
 
-/** What a list shows that has nothing to show. */
+/** The empty state of a list. */
 export const EmptyComponent = ({ title, imageSource = withdrawalsEmptyPicture }: Props) => (
   <View style={styles.column}>
     <Image source={imageSource} />

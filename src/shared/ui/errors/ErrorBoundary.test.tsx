@@ -30,7 +30,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('retry mounts the children afresh, and a lasting failure is reported again', () => {
+test('retry remounts the children, and a lasting failure is reported again', () => {
   render(boundary());
   fireEvent.press(screen.getByText('failed: no data'));
   expect(onError).toHaveBeenCalledTimes(2);
@@ -60,10 +60,10 @@ test.each<[string, ErrorBoundaryProps['resetKeys'], ErrorBoundaryProps['resetKey
 
 test.each([
   ['a lost connection', new TypeError('Network request failed'), 0, 1],
-  // Whoever plays now has asked for nothing yet, and nobody else may say so.
+  // The request was cancelled with its session: it is not a failure of the present player.
   ['a session that ended meanwhile', new SessionExpiredError(), 1, 1],
   ['a fault of our own', new Error('no data'), 0, 0],
-])('%s is asked again by itself, when that may help', (_, failure, atOnce, later) => {
+])('%s is retried automatically when that may help', (_, failure, atOnce, later) => {
   thrown = { value: failure };
   const retry = jest.fn();
   render(
@@ -76,7 +76,7 @@ test.each([
   expect(retry).toHaveBeenCalledTimes(later);
 });
 
-test('keys that change together with the failure do not mount the children twice', () => {
+test('keys that change together with the failure do not remount the children twice', () => {
   thrown = undefined;
   render(boundary([1]));
   thrown = { value: 'no data' };

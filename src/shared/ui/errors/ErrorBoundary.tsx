@@ -5,17 +5,17 @@ import { onAskAgain } from '@/shared/lib/askAgain';
 
 export type ErrorBoundaryProps = {
   children?: ReactNode;
-  /** What stands in place of the failed children; `retry` mounts them afresh. Nothing without it. */
+  /** Shown in place of the failed children; `retry` remounts them. Nothing by default. */
   fallback?: (error: unknown, retry: () => void) => ReactNode;
   /** Called once for every caught failure. The boundary itself reports nothing. */
   onError?: (error: unknown, info: ErrorInfo) => void;
   /** A change of any of these resets a boundary that is in error. */
   resetKeys?: readonly unknown[];
-  /** Tries again after a failed request, when that may help. Without it the children are mounted afresh. */
+  /** Retries a failed request when that may help. Without it the children remount. */
   onAskAgain?: (error: unknown) => void;
 };
 
-// A flag of its own, since `null` can be thrown too.
+// A separate flag, because `null` can be thrown too.
 type State = { hasError: boolean; error: unknown };
 
 const initialState: State = { hasError: false, error: null };

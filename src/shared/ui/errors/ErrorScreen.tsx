@@ -37,7 +37,7 @@ type Props = {
   goHomeBtnType?: ButtonType;
 };
 
-/** A whole screen for something that cannot be shown, with the way home. Its owner keeps the safe area free. */
+/** A whole screen for something that cannot be shown, with a button to the home. The parent handles the safe area. */
 export function ErrorScreen({
   type = ErrorScreenType.OneButton,
   imageType = ErrorScreenImageType.Casino,
@@ -50,7 +50,7 @@ export function ErrorScreen({
   const { t } = useTranslation('errorScreen');
   const navigation = useNavigation();
   const hasTwoButtons = type === ErrorScreenType.TwoButton;
-  // Back to the tab bar that is there, not to a second one above it.
+  // Goes back to the existing tab bar instead of opening a second one.
   const goHome = () =>
     navigation.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Home }, { pop: true });
 

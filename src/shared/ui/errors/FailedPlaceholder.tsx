@@ -6,13 +6,13 @@ import { RestingSkeletons } from '../skeleton';
 import { COLORS, Typography } from '../theme';
 
 type Props = {
-  /** The placeholder that stood there while it was loading: nothing around it moves. */
+  /** The placeholder from the loading state, so that nothing around it moves. */
   children: ReactNode;
   onRetry: () => void;
   testID?: string;
 };
 
-/** The place of something that could not be loaded, with another try. */
+/** The place of something that failed to load, with a retry button. */
 export function FailedPlaceholder({ children, onRetry, testID }: Props) {
   const { t } = useTranslation('errorPlaceholder');
   return (

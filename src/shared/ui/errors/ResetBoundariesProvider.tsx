@@ -1,7 +1,7 @@
 import { type ReactNode, useContext } from 'react';
 import { ResetKeyContext } from '@/shared/lib/resetKey';
 
-/** Boundaries below that watch the key leave their error state when it rises. */
+/** Boundaries below that read this key reset when it rises. */
 export const ResetBoundariesProvider = ({
   resetKey,
   children,

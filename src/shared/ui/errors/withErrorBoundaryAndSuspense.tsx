@@ -4,20 +4,22 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { ResetBoundariesProvider, useResetBoundariesKey } from './ResetBoundariesProvider';
 
 type Options<Props> = {
-  /** Stands in the widget's place while it waits for its data; gets the same inputs. */
+  /** Shown while the widget loads; gets the same props. */
   fallbackComponent?: ComponentType<Props>;
-  /** What stands there after a failure; `retry` mounts the widget afresh. Nothing without it. */
+  /** Shown after a failure; `retry` remounts the widget. Nothing by default. */
   fallback?: (error: unknown, retry: () => void, props: Props) => ReactNode;
   /**
-   * Fetches what the widget waits for, before an automatic retry mounts it afresh. Until that has succeeded `fallback`
-   * stays; without it the placeholder takes its place meanwhile.
+   * Loads the widget's data before an automatic retry remounts it. Until that has succeeded `fallback` stays; without
+   * it the placeholder is shown meanwhile.
    */
   reload?: (props: Props) => Promise<unknown>;
   /** Called once for every failure. */
   onError?: (error: unknown, info: ErrorInfo, props: Props) => void;
 };
 
-/** A widget whose waiting and failing stay in its own place, whatever stands beside it. */
+/**
+ * Wraps a widget in its own Suspense and error boundary, so that its loading and failing never affect its neighbours.
+ */
 export function withErrorBoundaryAndSuspense<Props extends object>(
   Widget: ComponentType<Props>,
   { fallbackComponent: Placeholder, fallback, reload, onError }: Options<Props> = {},

@@ -25,7 +25,7 @@ type Props = { value: Date; onChange: (value: Date) => void; testID?: string };
 
 const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
 
-/** Turns to a date; the time of day stays as it was. */
+/** A wheel for a date; the time of day does not change. */
 export function DateWheel({ value, onChange, testID }: Props) {
   const { t } = useTranslation('calendar');
   const [year, month, day] = [value.getFullYear(), value.getMonth(), value.getDate()];

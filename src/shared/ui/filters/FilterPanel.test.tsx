@@ -32,15 +32,15 @@ beforeEach(() => {
   );
 });
 
-test('options are applied by the button, and taken back one by one by their chips', () => {
+test('options are applied by the button, and removed one by one by their chips', () => {
   press('filters.item.declined.checkbox');
   press('filters.item.pending.checkbox');
   expect(onConfirm).not.toHaveBeenCalled();
   press('apply.button');
   expect(onConfirm).toHaveBeenLastCalledWith('', '', [declined, pending]);
-  // A tick that nobody has applied takes no part in it.
+  // A tick that was not applied is ignored.
   press('filters.item.failed.checkbox');
-  // A screen makes its options anew each time it is drawn.
+  // Screens create their options at each render.
   act(() => sheet.current?.closeFilter({ ...declined }));
   expect(onConfirm).toHaveBeenLastCalledWith('', '', [pending]);
   press('filters.item.failed.checkbox');
@@ -53,7 +53,7 @@ test('options are applied by the button, and taken back one by one by their chip
   expect(onConfirm).toHaveBeenLastCalledWith('', '', []);
 });
 
-test('days are applied as they stand on the calendar here, and cleared without applying', () => {
+test('days are applied in the local time zone, and cleared without applying', () => {
   press('calendar.to.picker.button');
   turnDayTo(20);
   press('apply.button');

@@ -14,7 +14,7 @@ import { type FilterOption, withoutOption } from './filterOptions';
 export type FilterPanelHandle = {
   /** Empties both days; nothing is applied. */
   clearCalendar(): void;
-  /** Takes back one applied option and nothing else: the way to close a chip. Ticks not yet applied stay so. */
+  /** Removes one applied option and nothing else, for the cross of a chip. Ticks that were not applied stay. */
   closeFilter(option: FilterOption): void;
 };
 
@@ -24,14 +24,14 @@ type Props = {
   /** The days as "yyyy-MM-dd", empty when not chosen, and the options in the order in which they were chosen. */
   onConfirm: (startDay: string, endDay: string, selected: readonly FilterOption[]) => void;
   onClose: () => void;
-  /** A screen that keeps its sheet mounted hides it with this: the choices stay, and system back closes it. */
+  /** Hides the sheet of a screen that keeps it mounted: the choices stay, and system back closes it. */
   isVisible?: boolean;
   withoutDatePicker?: boolean;
   withAllFilter?: boolean;
   testID?: string;
 };
 
-/** The filter sheet of the histories. It holds the player's choices until they are applied. */
+/** The filter sheet of the histories. It keeps the player's choices until they are applied. */
 export function FilterPanel(props: Props) {
   const {
     ref,

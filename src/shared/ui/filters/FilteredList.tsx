@@ -17,10 +17,10 @@ const NOTHING: Applied = { startDay: '', endDay: '', selected: [] };
 const nameOf = ({ startDay, endDay, selected }: Applied): string =>
   JSON.stringify([startDay, endDay, selected.map(({ value }) => value).sort()]);
 
-/** A day begins at midnight here; the server takes the moment. */
+/** A day begins at midnight in the player's time zone; the server expects that instant. */
 const beginOf = (day: string): string | undefined => parseDate(day)?.toISOString();
 
-/** What the player filters a list by. Its query depends on it, so it lives beside the query. */
+/** The filter of a list. Its query depends on it, so the state is kept beside the query. */
 export function useListFilter() {
   const [applied, apply] = useState(NOTHING);
   const { startDay, endDay, selected } = applied;
@@ -43,12 +43,12 @@ type Props<Item> = Omit<ComponentProps<typeof PagedList<Item>>, 'footer'> & {
   /** False for a list that has nothing to filter. */
   withFilter?: boolean;
   footer?: ReactNode;
-  /** Stands in front of the names of all parts: "bets.casino". */
+  /** Prefix of all test ids: "bets.casino". */
   name: string;
   testID?: string;
 };
 
-/** The screen of a history: a list in pages, the sheet that filters it, and a chip for each filter that is applied. */
+/** The screen of a history: a paged list, a filter sheet, and a chip for each applied filter. */
 export function FilteredList<Item>({
   title,
   filter,
@@ -70,7 +70,7 @@ export function FilteredList<Item>({
   const { onRefresh } = useRefresh(list.pages.refetch);
 
   const confirm = (next: Applied) => {
-    // The query follows the filter. Whoever applies the same again wants to see what is new.
+    // The query follows the filter. Applying the same filter again refreshes the list.
     if (nameOf(next) === nameOf(applied)) onRefresh();
     apply(next);
     setOpen(false);
@@ -111,7 +111,7 @@ export function FilteredList<Item>({
           testID={`${name}.list`}
         />
       </View>
-      {/* It stays mounted: what was ticked and not yet applied is there when it opens again. */}
+      {/* Stays mounted, so that ticks that were not applied are still there when it opens again. */}
       <View
         ref={dialog}
         role="dialog"

@@ -14,7 +14,7 @@ type Props = {
   testID?: string;
 };
 
-/** The sheet's check boxes, with one for all of them in front when that is asked for. */
+/** The sheet's check boxes, optionally with one for all of them. */
 export function FiltersComponent(props: Props) {
   const { filters, header, selectedFilters, setSelectedFilters, withoutDivider, withAllFilter, testID } =
     props;

@@ -5,7 +5,7 @@ import { COLORS, Typography } from '../theme';
 
 export const ROW_HEIGHT = 40;
 
-/** Rows drawn before and after the one in the middle; the others are only height. */
+/** Rows rendered before and after the middle one; the others are empty space. */
 const MARGIN_ROWS = 12;
 const REST_MS = 120;
 
@@ -16,18 +16,17 @@ type Props = {
   selected: number;
   labelOf: (index: number) => string;
   onSelect: (index: number) => void;
-  /** Height of the wheel: the selected row stands in its middle. */
+  /** Height of the wheel; the selected row is in its middle. */
   height: number;
-  /** What the column chooses, for screen readers. */
+  /** Accessible name: what the column chooses. */
   label: string;
   flex?: number;
   testID?: string;
 };
 
 /**
- * One column of a wheel, on a plain scroll view, since phones and browsers share no native one.
- * The value counts once the column has come to rest, which no platform tells in the same way: a pause in the
- * scrolling does.
+ * One column of a wheel, made from a scroll view, because phones and browsers share no native wheel. A value counts
+ * when the scrolling has paused, since the platforms report its end differently.
  */
 export function WheelColumn({ count, selected, labelOf, onSelect, height, label, flex = 1, testID }: Props) {
   const scroll = useRef<ScrollView>(null);
@@ -74,7 +73,7 @@ export function WheelColumn({ count, selected, labelOf, onSelect, height, label,
       {...snap.list}
       style={[snap.list.style, { height, flex }]}
       contentOffset={{ x: 0, y: selected * ROW_HEIGHT }}
-      // A browser has no first offset.
+      // Browsers ignore the initial offset.
       onLayout={() => scroll.current?.scrollTo({ y: resting.current * ROW_HEIGHT, animated: false })}
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}
@@ -83,7 +82,7 @@ export function WheelColumn({ count, selected, labelOf, onSelect, height, label,
       testID={testID}
     >
       <View style={{ height: count * ROW_HEIGHT + 2 * space }}>
-        {/* Browsers snap to boxes: each row has one, also while it is not drawn. */}
+        {/* Browsers snap to elements, so each row has one, also while its text is not rendered. */}
         {snap.item &&
           Array.from({ length: count }, (_, index) => index * ROW_HEIGHT).map((top) => (
             <View key={top} style={[styles.rest, snap.item, { top }]} />
@@ -91,7 +90,7 @@ export function WheelColumn({ count, selected, labelOf, onSelect, height, label,
         {Array.from({ length: last - first }, (_, position) => first + position).map((index) => (
           <View key={index} style={[styles.row, { top: space + index * ROW_HEIGHT }]}>
             <Text
-              // A long month in large letters shrinks rather than breaks.
+              // A long month name in a large font shrinks instead of wrapping.
               numberOfLines={1}
               adjustsFontSizeToFit
               maxFontSizeMultiplier={1.6}

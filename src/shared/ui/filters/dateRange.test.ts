@@ -32,7 +32,7 @@ test.each<[string, [side: keyof DateRange, date: number][], (number | null)[]]>(
   );
 });
 
-test('the start takes the end with it when it is cleared, the end goes alone', () => {
+test('clearing the start clears the end, clearing the end keeps the start', () => {
   const range = turn(turn(emptyRange(now), 'start', day(5)), 'end', day(7));
   expect(days(clearSide(range, 'end', now))).toEqual([5, null]);
   expect(days(clearSide(range, 'start', now))).toEqual([null, null]);

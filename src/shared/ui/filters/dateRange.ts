@@ -1,4 +1,4 @@
-/** One end of a range: where its wheel stands, and whether the player has chosen it. */
+/** One end of a range: the date of its wheel, and whether the player has chosen it. */
 export type RangeSide = { date: Date; isChosen: boolean };
 export type DateRange = { start: RangeSide; end: RangeSide };
 
@@ -7,7 +7,7 @@ export const emptyRange = (now: Date): DateRange => ({
   end: { date: now, isChosen: false },
 });
 
-/** The wheel of one end was turned. An end that would lie on the wrong side of it comes along. */
+/** Applies a turn of one end's wheel. If the other end would then be on the wrong side, it moves along. */
 export function turn(range: DateRange, side: keyof DateRange, date: Date): DateRange {
   const chosen = { date, isChosen: true };
   const other = side === 'start' ? range.end : range.start;
@@ -16,6 +16,6 @@ export function turn(range: DateRange, side: keyof DateRange, date: Date): DateR
   return side === 'start' ? { start: chosen, end: moved } : { start: moved, end: chosen };
 }
 
-/** A range without a start has no end either. */
+/** Clearing the start clears the end as well. */
 export const clearSide = (range: DateRange, side: keyof DateRange, now: Date): DateRange =>
   side === 'start' ? emptyRange(now) : { ...range, end: emptyRange(now).end };

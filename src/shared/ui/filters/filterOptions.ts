@@ -1,4 +1,6 @@
-/** A choice of the filter sheet. Options are the same when their values are: screens build their lists anew. */
+/**
+ * An option of the filter sheet. Options are equal when their values are: screens create new objects at each render.
+ */
 export type FilterOption = { title: string; value: string };
 
 export const isSelected = (selected: readonly FilterOption[], { value }: FilterOption): boolean =>

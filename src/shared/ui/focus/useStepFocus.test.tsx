@@ -4,7 +4,7 @@ import { Screen, ScreenLayout } from '../screen';
 
 jest.mock('@/navigation/routes', () => ({ useGoBack: () => () => {} }));
 
-test('screen readers go on from the title of the next step, whether or not it has a screen of its own', () => {
+test('the focus moves to the title of the next step, whether or not it has a screen of its own', () => {
   const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   const show = (step: string | undefined, key: string) => (
     <ScreenLayout>
@@ -12,7 +12,7 @@ test('screen readers go on from the title of the next step, whether or not it ha
     </ScreenLayout>
   );
   const { rerender } = render(show(undefined, 'form'));
-  // The same step, drawn anew.
+  // The same step, rendered again.
   rerender(show(undefined, 'loaded form'));
   expect(focus).not.toHaveBeenCalled();
 

@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 import { focusOn, focusOnNewScreen } from './focusInPage';
 
-/** Tells whether a step takes the place of another one. */
+/** Detects when a step replaces another one. */
 export function watchSteps() {
   let shown: string | undefined;
   return (step: string): boolean => {
@@ -12,12 +12,12 @@ export function watchSteps() {
   };
 }
 
-/** Of a route, since each step may draw a screen of its own, or of what lies over it. */
+/** Of a route, because each step may render its own screen, or of a dialog above it. */
 export const StepContext = createContext(watchSteps());
 
 /**
- * For the title of a step: the next one is read from there on, since the button that led to it is gone, and the focus
- * with it. A `Screen` does it for its own.
+ * Focuses the title of each new step, because the button that led to it is gone, and the focus with it. A `Screen`
+ * does this for its own title.
  */
 export function useStepFocus(step: string) {
   const title = useRef<Text>(null);

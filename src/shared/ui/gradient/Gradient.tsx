@@ -4,7 +4,7 @@ import type { GradientDescription } from './linearGradient';
 
 type Props = ViewProps & GradientDescription;
 
-/** A box filled with a linear gradient; everything else is a plain view. */
+/** A box with a linear gradient; otherwise a plain view. */
 export function Gradient({ colors, locations, angle, style, ...view }: Props) {
   return <View {...view} style={[style, gradientStyle({ colors, locations, angle })]} />;
 }

@@ -10,7 +10,7 @@ export type GradientDescription = GradientColors & {
   angle?: number | 'to bottom left';
 };
 
-/** The CSS text of a gradient; both the phone's and the browser's drawing read it. */
+/** The CSS text of a gradient, which phones and browsers both accept. */
 export function linearGradient({ colors, locations, angle = 90 }: GradientDescription): string | undefined {
   const [first] = colors;
   if (!first) return undefined;

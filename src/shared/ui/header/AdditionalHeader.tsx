@@ -9,9 +9,9 @@ import { COLORS, Typography } from '../theme';
 export type AdditionalHeaderProps = {
   title?: string;
   titleRef?: Ref<Text>;
-  /** Without the button its place stays, so that the title keeps its centre. */
+  /** Without the button its space stays, so that the title remains centred. */
   withBackBtn?: boolean;
-  /** In place of going back in the navigator; called even when there is nothing to go back to. */
+  /** Replaces going back in the navigator; called even when there is nothing to go back to. */
   goBack?: () => void;
   withFilter?: boolean;
   isFilterOpened?: boolean;
@@ -105,7 +105,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     minWidth: 16,
-    // Buttons are higher than a title: the bar keeps its height, so that titles stand in one place on all screens.
+    // Buttons are higher than a title. The bar keeps its height, so that titles are at the same position on all
+    // screens.
     marginVertical: -8,
   },
 });

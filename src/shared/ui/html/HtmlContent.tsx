@@ -12,13 +12,13 @@ import { cleanHtml, parseHtml } from './parseHtml';
 
 type Props = Partial<Pick<HtmlLook, 'ignoredTags' | 'checklistMarkerLeft'>> & {
   html: string;
-  /** Laid over body text in the primary colour. */
+  /** Merged into body text in the primary colour. */
   baseStyle?: HtmlStyle;
   /** Entries replace those of `htmlTagsStyles` tag by tag. */
   tagsStyles?: HtmlTagsStyles;
-  /** Draws only so many characters of the text. */
+  /** Renders only the first characters of the text. */
   maxLength?: number;
-  /** False makes links plain text. */
+  /** False renders links as plain text. */
   withLinks?: boolean;
   /** Whether the text grows with the system's font size. */
   allowFontScaling?: boolean;
@@ -30,12 +30,12 @@ const BODY: HtmlStyle = { ...Typography.BodyRegular, color: COLORS.Text.Primary 
 const NO_TAGS: readonly string[] = [];
 const PLAIN_LINKS: HtmlTagsStyles = { a: {} };
 
-/** More than a screen holds. The rest follows in growing batches that give way to touches. */
+/** More than a screen holds. The rest follows in growing batches that can be interrupted by touches. */
 const FIRST_BLOCKS = 24;
 
 /**
- * Draws server HTML with the application's text styles; its links open as application links.
- * A long text shows its first screenful at once and the rest right after, inside whatever scrolls around it.
+ * Renders HTML of the server with the application's text styles; its links open as application links. Of a long text
+ * the first screenful appears at once and the rest right after. Put it into something that scrolls.
  */
 export function HtmlContent({
   html,
@@ -66,7 +66,7 @@ export function HtmlContent({
 
 type LookProps = { withLinks: boolean; allowFontScaling: boolean | undefined };
 
-/** A component of its own: what it has drawn so far must not lay out the text again. */
+/** A separate component, so that its progress does not lay out the text again. */
 function Blocks({ blocks, ...look }: LookProps & { blocks: readonly HtmlBlock[] }) {
   const [drawn, setDrawn] = useState(FIRST_BLOCKS);
   useEffect(() => {
@@ -79,7 +79,7 @@ function Blocks({ blocks, ...look }: LookProps & { blocks: readonly HtmlBlock[] 
   ));
 }
 
-// Memoised by hand: each batch redraws the list, and the blocks that stand must not be drawn again.
+// Memoised by hand: each batch re-renders the list, and finished blocks must not render again.
 const Block = memo(function BlockContent({ block, ...props }: LookProps & { block: HtmlBlock }) {
   if (block.kind === 'image') return <HtmlImage uri={block.uri} label={block.label} />;
   if (block.kind === 'text') {
@@ -103,7 +103,7 @@ const Block = memo(function BlockContent({ block, ...props }: LookProps & { bloc
   if (block.kind !== 'item') return <View style={block.style}>{content}</View>;
   if ('text' in block.marker) {
     const { marker, left, text, style } = block;
-    // A number in large letters needs more than its usual room: the text moves aside for it.
+    // With a large font a number needs more room, so the text moves aside.
     return (
       <View style={[style, styles.numbered, { paddingLeft: left }]}>
         <Text

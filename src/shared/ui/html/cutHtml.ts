@@ -1,15 +1,15 @@
 import { BLOCKS } from './layoutHtml';
 import type { HtmlElement, HtmlNode } from './parseHtml';
 
-/** Stands where one block of a text ends and the next begins. */
+/** Separates the text of two blocks. */
 const breakAround = ({ tag }: HtmlElement): string => (tag === 'br' || BLOCKS.has(tag) ? '\u2029' : '');
 
-/** A word, or a number with the blanks between its groups: "10 000". */
+/** A word, or a number with the spaces between its groups: "10 000". */
 const WORD = /\S+(?:(?<=\d)[^\S\u2029]+(?=\d)\S+)*/g;
 
 /**
- * Keeps the first `budget` characters of a text that spans several elements; blank pieces cost nothing. It ends after a
- * whole word or number, whatever marks parts of it, and says that it goes on: an amount never loses its last digits.
+ * Keeps the first `budget` characters of a text across several elements; spaces between elements don't count. It ends
+ * after a whole word or number and adds an ellipsis, so that an amount never loses its last digits.
  */
 export function cutHtml(nodes: readonly HtmlNode[], budget: number): readonly HtmlNode[] {
   let text = '';

@@ -4,7 +4,7 @@ import type { HtmlStyle } from './htmlStyles';
 export type HtmlRunLook = { run?: HtmlStyle; href?: string };
 export type HtmlRun = HtmlRunLook & { text: string };
 
-/** Adds text as a browser would: white space becomes one blank, and none stands at the start of a line. */
+/** Adds text as a browser would: white space becomes one space, and none at the start of a line. */
 export function addText(runs: HtmlRun[], written: string, look: HtmlRunLook): void {
   const last = runs.at(-1);
   const text = written.replace(/[ \t\r\n\f]+/g, ' ');
@@ -23,7 +23,7 @@ function add(runs: HtmlRun[], text: string, { run, href }: HtmlRunLook): void {
   else if (text) runs.push({ text, run, href });
 }
 
-/** Closes a block's text; nothing when there is none. The blank or line break at its end does not show. */
+/** Ends a block's text; undefined when there is none. A space or line break at its end is dropped. */
 export function endText(runs: HtmlRun[]): HtmlRun[] | undefined {
   const last = runs.at(-1);
   if (!last) return undefined;

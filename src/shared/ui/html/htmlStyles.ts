@@ -1,10 +1,10 @@
 import type { TextStyle } from 'react-native';
 import { COLORS, Typography } from '../theme';
 
-/** A style that texts and boxes both take: the browser's types for these two properties differ. */
+/** A style for both texts and boxes: the browser's types for these two properties differ. */
 export type HtmlStyle = Omit<TextStyle, 'cursor' | 'userSelect'>;
 
-/** Style by tag: text properties pass on to what stands inside, the others belong to the element's own box. */
+/** Styles by tag: text properties are inherited by the content, the others apply to the element's own box. */
 export type HtmlTagsStyles = Readonly<Record<string, HtmlStyle>>;
 
 const heading = (style: HtmlStyle): HtmlStyle => ({ ...style, color: COLORS.Text.Primary, marginBottom: 10 });
@@ -13,7 +13,7 @@ const italic: HtmlStyle = { fontStyle: 'italic' };
 const struck: HtmlStyle = { textDecorationLine: 'line-through' };
 const cell: HtmlStyle = { flex: 1 };
 
-/** How server HTML looks in the application. A caller's entry replaces the one of the same tag whole. */
+/** Styles of server HTML. An entry of the caller replaces the whole entry of the same tag. */
 export const htmlTagsStyles: HtmlTagsStyles = {
   p: { marginBottom: 10 },
   li: { marginBottom: 10 },
@@ -62,7 +62,7 @@ const INHERITED: ReadonlySet<string> = new Set<keyof HtmlStyle>([
   'textTransform',
 ]);
 
-/** Parts a tag's style into what its content inherits and what its box keeps. */
+/** Splits a tag's style into what its content inherits and what its box keeps. */
 export function splitStyle(style: HtmlStyle): { text: HtmlStyle; box: HtmlStyle | undefined } {
   const entries = Object.entries(style);
   const box = entries.filter(([name]) => !INHERITED.has(name));
@@ -74,20 +74,20 @@ export function splitStyle(style: HtmlStyle): { text: HtmlStyle; box: HtmlStyle 
 
 const DECORATIONS = ['underline', 'line-through'] as const;
 
-/** Lays a style over the inherited one. Lines under and through a text add up, as they do on paper. */
+/** Merges a style into the inherited one. Underline and line-through combine. */
 export function inherit(parent: HtmlStyle, own: HtmlStyle): HtmlStyle {
   const style = { ...parent, ...own };
   const written = `${parent.textDecorationLine ?? ''} ${own.textDecorationLine ?? ''}`;
   const lines = DECORATIONS.filter((line) => written.includes(line));
   if (lines.length > 0) style.textDecorationLine = lines.join(' ') as HtmlStyle['textDecorationLine'];
-  // A larger letter needs a higher line; only a style that sets both knows better.
+  // A larger font needs a larger line height, unless the style sets both.
   if (own.fontSize && !own.lineHeight && parent.fontSize && parent.lineHeight) {
     style.lineHeight = Math.round((parent.lineHeight / parent.fontSize) * own.fontSize);
   }
   return style;
 }
 
-/** The drawn face for a weight and a slant: the system would thicken and slant the regular one by itself. */
+/** The font file for a weight and a slant: otherwise the system would fake them. */
 export function withFace({ fontWeight, fontStyle, ...style }: HtmlStyle): HtmlStyle {
   const family = style.fontFamily ?? 'Roboto-Regular';
   const isBold = fontWeight ? fontWeight === 'bold' || Number(fontWeight) >= 600 : family.includes('Bold');
@@ -101,7 +101,7 @@ export function withFace({ fontWeight, fontStyle, ...style }: HtmlStyle): HtmlSt
 
 const COLOR = /^(#[\da-f]{3,8}|(rgb|hsl)a?\([\d\s.,%/]+\)|(?!inherit|initial|unset|revert)[a-z]+)$/i;
 
-/** Reads the few properties of a `style` attribute that editors of server texts use. */
+/** Reads the few CSS properties that editors use in `style` attributes. */
 export function inlineStyle(css: string | undefined): HtmlStyle {
   const style: HtmlStyle = {};
   for (const declaration of css?.split(';') ?? []) {

@@ -74,7 +74,7 @@ test('a ticked item is struck through, its links underlined as well, and its las
   });
 });
 
-test('the style attribute counts where it can be trusted', () => {
+test('safe properties of the style attribute apply', () => {
   const [block] = layout('<p style="text-align: center; color: red; font-size:28px; width:9px">a</p>');
   expect(block).toMatchObject({ style: { textAlign: 'center', color: 'red', fontSize: 28, lineHeight: 36 } });
   expect(block).not.toHaveProperty('style.width');
@@ -86,7 +86,7 @@ test.each<[number, string[]]>([
   [12, ['😀bc', 'from 1000…']],
   [16, ['😀bc', 'from 1000 up']],
 ])(
-  'a limit of %i characters counts across elements, spares blanks and keeps words whole',
+  'a limit of %i characters counts across elements, ignores spaces and keeps words whole',
   (limit, expected) => {
     const html =
       limit < 16 ? '<p>😀bc</p> <p>from 1000 up</p><p>more</p>' : '<p>😀bc</p> <p>from 1000 up</p>';

@@ -12,7 +12,7 @@ import { elementsOf, findElement, type HtmlElement, type HtmlNode } from './pars
 
 export type HtmlMarker = { text: string } | { checked: boolean };
 
-/** What is drawn, one under the other. An element without a box of its own is dissolved into its content. */
+/** The rendered blocks, one below the other. An element without a box of its own is replaced by its content. */
 export type HtmlBlock =
   | { kind: 'text'; runs: HtmlRun[]; style: HtmlStyle; isHeading: boolean }
   | { kind: 'box'; blocks: HtmlBlock[]; style: HtmlStyle }
@@ -37,7 +37,7 @@ const NEVER_DRAWN = words(
   'audio button canvas head iframe input link meta noscript object script select style svg template textarea title video',
 );
 
-/** What an element's content inherits: the whole style so far, and how it differs from the block around. */
+/** What an element's content inherits: the whole style so far, and how it differs from the surrounding block. */
 type Inherited = HtmlRunLook & { style: HtmlStyle };
 
 const MARKER_LEFT = 16;
@@ -45,7 +45,7 @@ const MARKER_GAP = 4;
 const CHECKMARK_WIDTH = 11;
 const CHARACTER_WIDTH = 9;
 
-/** Turns the tree of a text into the blocks that are drawn. */
+/** Turns the tree of a text into blocks to render. */
 export function layoutHtml(nodes: readonly HtmlNode[], look: HtmlLook): HtmlBlock[] {
   const { tagsStyles, ignoredTags, checklistMarkerLeft } = look;
 
@@ -83,7 +83,7 @@ export function layoutHtml(nodes: readonly HtmlNode[], look: HtmlLook): HtmlBloc
       const { text, box } = splitStyle({ ...lookUp(tagsStyles, tag), ...inlineStyle(attributes.style) });
       const inner: Inherited = { ...outer, style: inherit(outer.style, text) };
       if (tag === 'a' && attributes.href) inner.href = attributes.href;
-      // A quotation speaks in one voice: a strong word in it makes it strong as a whole.
+      // A quotation has one style: a bold word in it makes it bold as a whole.
       if (tag === 'blockquote' && findElement(node.children, (inside) => inside.tag === 'strong'))
         inner.style = inherit(inner.style, { fontWeight: '600' });
 
@@ -138,7 +138,7 @@ function boxed(tag: string, blocks: HtmlBlock[], box: HtmlStyle | undefined): Ht
   return [{ kind: 'box', blocks, style: box }];
 }
 
-/** The space after an item is its own: that of its last paragraph would double it. */
+/** An item has its own margin, so that of its last paragraph is dropped. */
 function withoutLastMargin(blocks: HtmlBlock[]): HtmlBlock[] {
   const last = blocks.at(-1);
   if (!last || last.kind === 'image') return blocks;

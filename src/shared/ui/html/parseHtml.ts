@@ -8,10 +8,7 @@ export type HtmlElement = {
 };
 export type HtmlNode = string | HtmlElement;
 
-/**
- * Server texts arrive as markup, as markup written with character references, and as plain text.
- * All three become markup without line breaks at its end.
- */
+/** Texts of the server are markup, escaped markup or plain text. Returns markup without line breaks at its end. */
 export function cleanHtml(html: string): string {
   const markup = decodeHTML(html)
     .trim()
@@ -19,7 +16,7 @@ export function cleanHtml(html: string): string {
   return markup.startsWith('<') ? markup : `<p>${markup}</p>`;
 }
 
-/** Reads markup leniently: unclosed and wrongly nested elements give the tree that a browser would show. */
+/** Parses markup leniently: unclosed and wrongly nested elements give the same tree as in a browser. */
 export function parseHtml(markup: string): HtmlNode[] {
   const root: HtmlNode[] = [];
   const open = [root];
@@ -39,21 +36,21 @@ export function parseHtml(markup: string): HtmlNode[] {
   return root;
 }
 
-/** The words alone, as a screen reader says them. */
+/** The text alone, for screen readers. */
 export function readHtmlText(html: string): string {
   const read = (nodes: readonly HtmlNode[]): string =>
     nodes.map((node) => (typeof node === 'string' ? node : read(node.children))).join('');
   return read(parseHtml(cleanHtml(html)));
 }
 
-/** Whether a text of the server shows nothing to read: "<p>&nbsp;</p>" is one that an editor leaves behind. */
+/** Whether a text of the server has nothing to read: editors leave "<p>&nbsp;</p>" behind. */
 export const isRichTextEmpty = (html: string | null | undefined): boolean =>
   !html || !readHtmlText(html).trim();
 
 export const elementsOf = (nodes: readonly HtmlNode[]): HtmlElement[] =>
   nodes.filter((node) => typeof node !== 'string');
 
-/** The first element inside, at any depth, that fits. */
+/** The first matching element inside, at any depth. */
 export function findElement(
   nodes: readonly HtmlNode[],
   fits: (element: HtmlElement) => boolean,

@@ -1,7 +1,7 @@
 import { COLORS } from '../theme';
 import { draw, fill, type IconProps, line } from './draw';
 
-/** Where an icon of this set takes no colour, it keeps one grey under every brand. */
+/** Icons of this set that take no colour have the same grey in every brand. */
 const GREY = '#B2B3B7';
 
 /** Two dice. */

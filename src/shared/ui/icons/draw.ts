@@ -2,9 +2,9 @@ import { createElement, type ReactElement } from 'react';
 import Svg, { Path, type PathProps, type SvgProps } from 'react-native-svg';
 
 /**
- * An icon is a plain function from properties to one drawing: no state, no hooks, no wrapper.
- * It reads its colours from the palette when it draws, and everything that the caller passes lands on the
- * root after the defaults. Path data without a note is in the units of the icon's default size.
+ * An icon is a plain function from props to one drawing: no state, no hooks, no wrapper. It reads its colours from
+ * the palette when it renders, and the caller's props override the defaults of the root. Path data without a note is
+ * in units of the icon's default size.
  */
 export type IconProps = SvgProps;
 

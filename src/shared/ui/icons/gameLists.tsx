@@ -40,7 +40,7 @@ export const CloseIcon = ({ color, ...props }: IconProps) =>
     line('M1.8 8a6.2 6.2 0 1 1 12.4 0a6.2 6.2 0 1 1-12.4 0ZM5.9 5.9l4.2 4.2M10.1 5.9l-4.2 4.2', color),
   );
 
-/** A frame whose inside takes the fill that the caller gives. */
+/** A frame with the `fill` of the caller. */
 const frame = () =>
   line(
     'M8 .5h16a7.5 7.5 0 0 1 7.5 7.5v16a7.5 7.5 0 0 1-7.5 7.5h-16a7.5 7.5 0 0 1-7.5-7.5v-16a7.5 7.5 0 0 1 7.5-7.5Z',
@@ -62,7 +62,7 @@ export const FilterIcon = (props: IconProps) =>
     ),
   );
 
-/** The star's inside too takes the fill that the caller gives. */
+/** The star's inside also has the caller's `fill`. */
 export const FavoriteIcon = (props: IconProps) =>
   draw(
     props,

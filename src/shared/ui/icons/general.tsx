@@ -19,7 +19,7 @@ export const BankAccountIcon = (props: IconProps) => {
   );
 };
 
-/** A house with a door, in the fill that the caller gives. */
+/** A house with a door, in the caller's `fill`. */
 export const HomeTabIcon = (props: IconProps) =>
   draw(
     props,
@@ -30,7 +30,7 @@ export const HomeTabIcon = (props: IconProps) =>
     ),
   );
 
-/** A pitch with its centre circle and goal areas, in the fill that the caller gives. */
+/** A pitch with its centre circle and goal areas, in the caller's `fill`. */
 export const SportTabIcon = (props: IconProps) =>
   draw(
     { viewBox: '0 0 29 28', ...props },
@@ -53,7 +53,7 @@ export const GamesTabIcon = (props: IconProps) =>
     ),
   );
 
-/** A gift box with a bow, in the fill that the caller gives. It keeps its own size whatever the box's. */
+/** A gift box with a bow, in the caller's `fill`. It ignores the box's size. */
 export const PromoTabIcon = (props: IconProps) =>
   draw(
     { viewBox: undefined, ...props },
@@ -64,7 +64,7 @@ export const PromoTabIcon = (props: IconProps) =>
     ),
   );
 
-/** Three lines in the stroke that the caller gives. They keep their own size whatever the box's. */
+/** Three lines in the caller's `stroke`. They ignore the box's size. */
 export const MenuTabIcon = (props: IconProps) =>
   draw(
     { viewBox: undefined, ...props },

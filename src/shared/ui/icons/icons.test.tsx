@@ -12,7 +12,7 @@ const drawing = (icon: Icon, props: IconProps = {}) => {
   return { root, parts: parts.map((part) => part.props) };
 };
 
-test('what a caller passes replaces the defaults of the root', () => {
+test('the caller’s props override the defaults of the root', () => {
   const style = { transform: [{ rotate: '90deg' }] };
   const { root } = drawing(icons.ArrowRightIcon, { width: 20, style, testID: 'back' });
   expect(root).toMatchObject({
@@ -43,7 +43,7 @@ test.each<[string, Icon]>([
   ['LiveCasinoMenuIcon', icons.LiveCasinoMenuIcon],
   ['SearchTabIcon', icons.SearchTabIcon],
   ['FavoriteLabelIcon', icons.FavoriteLabelIcon],
-])('%s never fills its root', (_, icon) => {
+])('%s never has a fill on its root', (_, icon) => {
   expect(drawing(icon, { fill: 'red' }).root.fill).toBe('none');
 });
 

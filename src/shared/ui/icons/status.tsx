@@ -21,7 +21,7 @@ export const ValidationSuccessIcon = (props: IconProps) =>
     line('M4.3 7.2l2.3 2.3 4.2-4.8', '#4C4D52', 1.5),
   );
 
-/** Drawn in the `fill` that the caller gives. */
+/** In the caller's `fill`. */
 export const SearchTabIcon = (props: IconProps) =>
   draw(
     { ...props, fill: 'none' },

@@ -8,14 +8,14 @@ import { Input, type InputProps } from './Input';
 
 type Props = Omit<InputProps, 'onChangeText'> & {
   currency: string;
-  /** Any text: its digits are the amount. Without a value the field keeps what was typed. */
+  /** Any text: its digits are the amount. Without it the field is uncontrolled. */
   value?: string;
   /** Receives the bare digits. */
   onChangeText?: (digits: string) => void;
   showClearBtn?: boolean;
 };
 
-/** A sum in whole units, formatted while it is typed. The caret stays behind the last digit. */
+/** An amount in whole units, formatted while it is typed. The cursor stays behind the last digit. */
 export function AmountInput({
   currency,
   value,
@@ -31,7 +31,7 @@ export function AmountInput({
   const [digits, setDigits] = useState(() => amountDigits(value ?? ''));
   const shown = shownAmount(digits, currency);
   const caret = caretAfterDigits(shown);
-  // The text input follows a new selection object only, so each return of the caret needs one.
+  // The text input only reacts to a new selection object, so each correction of the cursor needs one.
   const [selection, setSelection] = useState(selectionAt(caret));
 
   const [given, setGiven] = useState({ value, currency });
@@ -67,7 +67,7 @@ export function AmountInput({
       selection={selection}
       onChangeText={(text) => {
         if (!editable) return;
-        // Another one, from a preset for instance, has taken the place of what was typed.
+        // Another value, from a preset for instance, has replaced the typed one.
         const isCurrent = entry.current.digits === digits;
         entry.current = editAmount(text, shown, isCurrent ? entry.current : entryOf(digits));
         change(entry.current.digits);
@@ -76,7 +76,7 @@ export function AmountInput({
         if (caret > 0 && (moved.start !== caret || moved.end !== caret)) setSelection(selectionAt(caret));
       }}
       onFocus={(event) => {
-        // Who comes back goes on from the amount that he sees.
+        // After a blur, editing starts from the amount that is shown.
         entry.current = entryOf(digits);
         if (caret > 0) setSelection(selectionAt(caret));
         onFocus?.(event);

@@ -51,11 +51,12 @@ export function ContactInput<Form extends FieldValues>({
   const phone = use(PhoneMaskContext);
   const rules = disabled ? undefined : contactRules(t, mode, phone);
   const { ref, value, onChange, ...field } = useTextField({ control, name, rules });
-  // A number is held without its 0 and its hyphens, but the player may yet go on to an address that begins with them.
+  // The form's value has no national 0 and no hyphens, but the player may go on to type an e-mail address that begins
+  // with them.
   const [remembered, setRemembered] = useState('');
   const typed = toFormValue(remembered, mode, phone) === value ? remembered : value;
 
-  // A value that the form itself set, or that came before the market's mask, is held as it is shown.
+  // A value that was set by the form, or before the market's mask was known, is converted to what is shown.
   const held = toFormValue(typed, mode, phone);
   useEffect(() => {
     if (held !== value) onChange(held);

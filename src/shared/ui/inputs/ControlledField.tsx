@@ -9,11 +9,11 @@ type Props<Form extends FieldValues> = Pick<UseControllerProps<Form>, 'control' 
     InputProps,
     'ref' | 'value' | 'onChangeText' | 'onBlur' | 'error' | 'errorText' | 'rightIconComponent'
   > & {
-    /** Lays the text out while it is typed. */
+    /** Formats the text while it is typed. */
     format?: (text: string) => string;
   };
 
-/** A text of a form with its rule's message, and a cross that empties it. */
+/** A text field of a form with its error message, and a cross that clears it. */
 export function ControlledField<Form extends FieldValues>({
   control,
   name,

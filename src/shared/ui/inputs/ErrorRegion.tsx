@@ -6,7 +6,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Holds the line below a field: a screen reader reads an error that appears in it. */
+/** The line below a field. Screen readers read an error when it appears there. */
 export function ErrorRegion({ error, children }: Props) {
   useEffect(() => {
     // iOS has no live regions.

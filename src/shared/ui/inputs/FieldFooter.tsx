@@ -20,7 +20,7 @@ export const FieldFooter = ({ error, hint, id, style, testID }: Props) => (
   </ErrorRegion>
 );
 
-/** Browsers know no accessibility hint: there the line itself describes the field to a screen reader. */
+/** Browsers have no accessibility hint: there the line itself describes the field to a screen reader. */
 export const describedInBrowser = (footerId: string, isWrong: boolean): object => ({
   'aria-describedby': footerId,
   'aria-invalid': isWrong,

@@ -8,11 +8,13 @@ import { COLORS, Typography } from '../theme';
 import { flagBox } from './DefaultCountry';
 
 type Props = {
-  /** Receives the ISO code that the player picks, or that belongs to the device's network address. */
+  /** Called with the country that the player picks, or that belongs to the device's network address. */
   onChange: (code: string) => void;
 };
 
-/** Every country by its flag. The country of the device's network address is chosen until the player picks one. */
+/**
+ * All countries by their flags. The country of the device's network address is selected until the player picks one.
+ */
 export function FlagSelector({ onChange }: Props) {
   const { t } = useTranslation('withdrawalRequestScreen');
   const isLookedUp = !!AppConfig.IP_COUNTRY_LOOKUP_URL;

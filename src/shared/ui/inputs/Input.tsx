@@ -30,26 +30,26 @@ export type InputProps = Omit<TextInputProps, 'onChangeText'> & {
   ref?: Ref<TextInput | null>;
   header?: string;
   headerStyle?: StyleProp<TextStyle>;
-  /** Drawn in the field's own colour, whatever colour it has. */
+  /** Drawn in the field's present colour. */
   leftIconComponent?: ReactElement<{ color?: string; style?: StyleProp<ViewStyle> }>;
   rightIconComponent?: ReactNode;
   error?: boolean;
   errorText?: string;
   footerText?: string;
   footerStyle?: StyleProp<TextStyle>;
-  /** Takes the place of the whole footer, the error text included. */
+  /** Replaces the whole footer, including the error text. */
   FooterTextComponent?: ReactNode;
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   disabledContainerStyle?: StyleProp<ViewStyle>;
-  /** Lays the text into the phone mask of the market; `onChangeText` then also gets the bare digits. */
+  /** Formats the text with the phone mask of the market; `onChangeText` then also gets the bare digits. */
   isPhoneInput?: boolean;
   onChangeText?: (text: string, rawText?: string) => void;
 };
 
 /**
- * The one single-line text field. It holds no value: text, error and disabled state are the caller's. Digits of other
- * scripts arrive as 0 to 9, but for passwords, which are taken as typed.
+ * The single-line text field. Text, error and disabled state are controlled by the caller. Digits of other scripts
+ * are converted to 0 to 9, except in passwords.
  */
 export function Input({
   ref,
@@ -81,7 +81,7 @@ export function Input({
   const shownError = error && errorText ? errorText : undefined;
   const TextField = isPhoneInput ? MaskedTextInput : TextInput;
   const footerId = useId();
-  // Also while the player looks at what he typed.
+  // Also true while the password is visible.
   const isPassword = textInputProps.secureTextEntry !== undefined;
 
   return (
@@ -92,7 +92,7 @@ export function Input({
         </Text>
       ) : null}
       <Pressable
-        // A larger target for the finger only: keyboard and screen reader meet the text input itself.
+        // A larger touch target only: keyboard and screen reader use the text input itself.
         accessible={false}
         tabIndex={-1}
         onPress={() => input.current?.focus()}
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     height: '100%',
     paddingVertical: 0,
     borderRadius: 16,
-    // The box shows the focus.
+    // The box shows the focus instead.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

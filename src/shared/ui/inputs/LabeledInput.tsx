@@ -32,7 +32,7 @@ export function LabeledInput({
   onPress,
   testID,
 }: Props) {
-  // A state beside the label keeps its line: the label breaks first.
+  // A state beside the label keeps its line: the label wraps first.
   const isState = !value && !!rightComponent;
   const text = !isState && (
     <Text

@@ -7,11 +7,11 @@ import { PhoneMaskContext } from './PhoneMaskContext';
 
 type Props = Omit<TextInputProps, 'onChangeText'> & {
   ref?: Ref<TextInput>;
-  /** The text as shown, and its digits alone, those of the dial code included. */
+  /** The text as shown, and its digits alone, including those of the dial code. */
   onChangeText?: (text: string, rawText?: string) => void;
 };
 
-/** A text input that writes a phone number in the mask of the market. */
+/** A text input that formats a phone number with the market's mask. */
 export function MaskedTextInput({ value, defaultValue, onChangeText, ...textInputProps }: Props) {
   const phone = use(PhoneMaskContext);
   const [typed, setTyped] = useState(defaultValue ?? '');
@@ -25,7 +25,7 @@ export function MaskedTextInput({ value, defaultValue, onChangeText, ...textInpu
     setTyped(next);
     onChangeText?.(next && formatPhone(next, phone), digitsOf(next));
   };
-  // A new value from the caller is reported as a typed one is: the caller then holds what is shown.
+  // A new value from the caller is reported like a typed one, so that the caller has what is shown.
   const reported = useRef(held);
   useEffect(() => {
     if (held !== reported.current) report(held);

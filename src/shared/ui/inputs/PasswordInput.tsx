@@ -16,18 +16,18 @@ import { type FormField, useTextField } from './useTextField';
 type Props<Form extends FieldValues> = FormField<Form> &
   Omit<InputProps, 'value' | 'onChangeText'> & {
     footer?: string;
-    /** Reads the form's field "newPassword", with which a repeated password is compared. */
+    /** Reads the form's field "newPassword", to compare a repeated password with it. */
     watch?: (field: 'newPassword') => unknown;
     confirmPassword?: boolean;
     showClearBtn?: boolean;
     showTooltip?: boolean;
     passwordPolicy?: PasswordPolicy | null;
-    /** False where an existing password is asked for: then only the required rule applies. */
+    /** False for an existing password: then only the required rule applies. */
     shouldValidate?: boolean;
     isRequired?: boolean;
   };
 
-/** A password of a form. While the player types, a bubble above the field tells which rules it meets. */
+/** A password field. While the player types, a bubble above it shows which rules are met. */
 export function PasswordInput<Form extends FieldValues>({
   control,
   name,

@@ -62,7 +62,7 @@ export function PasswordRules({ password, policy }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // It lies over the field above, which must stay in reach.
+  // It covers the field above, which must stay pressable.
   bubble: { gap: 4, pointerEvents: 'none' },
   heading: { ...Typography.Info, color: COLORS.Text.Info },
   rule: { flexDirection: 'row', alignItems: 'center', gap: 8 },

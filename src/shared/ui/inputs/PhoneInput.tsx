@@ -10,7 +10,7 @@ import { type FormField, useTextField } from './useTextField';
 type Props<Form extends FieldValues> = FormField<Form> &
   PhoneRowProps &
   Omit<InputProps, keyof PhoneRowProps> & {
-    /** Added to the field's own; one of the same name replaces it. */
+    /** Added to the field's own rules; one of the same name replaces it. */
     rules?: UseControllerProps<Form>['rules'];
   };
 

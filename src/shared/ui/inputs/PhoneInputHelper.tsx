@@ -18,7 +18,7 @@ export type PhoneRowProps = {
 };
 
 type Props = PhoneRowProps & {
-  /** Receives the digits, those of the dial code included. */
+  /** Called with the digits, including those of the dial code. */
   formikOnChange: (digits: string) => void;
   defaultValue?: string;
   error?: { readonly message?: string };
@@ -53,7 +53,7 @@ export function PhoneInputHelper({
           {...textInputProps}
           isPhoneInput
           placeholder={placeholder ?? t('phonePlaceholder')}
-          // The blank puts the box level with the flag below its header.
+          // The space aligns the box with the flag, which is below its header.
           header={disableHeader ? undefined : ' '}
           accessibilityLabel={header ?? t('phoneHeader')}
           error={error !== undefined}

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
 
-/** How phone fields write numbers. The application fills it once the market's configuration is there. */
+/** How phone fields format numbers. Provided once the market's configuration has loaded. */
 export const PhoneMaskContext = createContext(phoneMaskConfigOf(undefined));

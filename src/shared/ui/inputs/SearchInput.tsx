@@ -13,10 +13,10 @@ import { COLORS, Typography } from '../theme';
 import { ClearButton } from './FieldButton';
 
 type Props = {
-  /** The text as typed; the screen owns it. */
+  /** The typed text, controlled by the screen. */
   value: string;
   setValue: (text: string) => void;
-  /** Told of each edit that leaves something to search for. */
+  /** Called for each edit that leaves something to search for. */
   onChangeText?: (text: string) => void;
   clearSearch?: () => void;
   placeholder?: string;

@@ -10,11 +10,11 @@ type Props = TextInputProps & {
   setCode: (code: string) => void;
   countInputs?: number;
   error?: string;
-  /** Also receives the whole code. */
+  /** Also called with the complete code. */
   onChangeText?: (code: string) => void;
 };
 
-/** A one-time code, one cell a digit. The caller holds the code. */
+/** A one-time code with one cell per digit, controlled by the caller. */
 export function VerificationCodeInput({
   code,
   setCode,
@@ -26,7 +26,7 @@ export function VerificationCodeInput({
 }: Props) {
   const { t } = useTranslation('authScreen');
   const cells = useRef<(TextInput | null)[]>([]);
-  // Two digits may be typed before the first is drawn: the second must find the first.
+  // Two digits may be typed before the first is rendered: the second must see the first.
   const newest = useRef(code);
   useLayoutEffect(() => {
     newest.current = code;

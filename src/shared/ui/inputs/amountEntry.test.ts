@@ -1,9 +1,9 @@
 import { type AmountEntry, amountDigits, editAmount, entryOf, shownAmount } from './amountEntry';
 
-/** The digits after a player has typed key by key behind the last digit; "<" deletes one. */
+/** The digits after typing key by key behind the last digit; "<" deletes one. */
 function type(keys: string, currency: string, isSlow = false): string {
   let entry: AmountEntry = entryOf('');
-  /** What stands in the phone's own field. A slow phone types on before the shown amount has reached it. */
+  /** The text in the native field. On a slow phone the next key comes before the formatted amount. */
   let field = '';
   for (const key of keys) {
     const shown = shownAmount(entry.digits, currency);

@@ -7,14 +7,14 @@ export const amountDigits = (text: string): string => digitsOf(text).replace(/^0
 export const shownAmount = (digits: string, currency: string): string =>
   digits && formatMoney(Number(digits), currency, { fractionDigits: 0 });
 
-/** Just behind the last digit, which may stand before the currency's token; 0 without an amount. */
+/** The position after the last digit, which may be before the currency's token; 0 without an amount. */
 export const caretAfterDigits = (shown: string): number => shown.replace(/[^0-9]+$/, '').length;
 
-/** The field shows its own separators only. What the player means depends on those that he has typed. */
+/** The field shows its own separators only, but what the player means depends on those that he has typed. */
 export type AmountEntry = {
-  /** The whole units that count. */
+  /** The resulting whole units. */
   readonly digits: string;
-  /** All that was typed for them. */
+  /** Everything that was typed for them. */
   readonly typed: string;
   /** The field's text after the last edit, which a slow phone may not have replaced before the next one. */
   readonly left: string;
@@ -22,20 +22,20 @@ export type AmountEntry = {
 
 export const entryOf = (digits: string): AmountEntry => ({ digits, typed: digits, left: '' });
 
-/** Digits and separators; the full stop of "Rs." is none. */
+/** Digits and separators, without the full stop of "Rs.". */
 const numberIn = (text: string): string => text.replace(/[a-z]+\./gi, '').replace(/[^0-9.,]/g, '');
 
 /** Plain digits, or whole groups: "2,500", "1,00,000", "12.345.678". */
 const isWhole = (number: string): boolean =>
   /^[0-9]*$/.test(number) || /^[1-9][0-9]{0,2}([.,])(?:[0-9]{2,3}\1)*[0-9]{3}$/.test(number);
 
-/** The whole units of a number. Cents are left out; nothing where nobody can say what is meant: "1500.005". */
+/** The whole units of a number. Cents are dropped; undefined when it is ambiguous: "1500.005". */
 function unitsOf(number: string): string | undefined {
   const units = isWhole(number) ? number : number.match(/^(.+)[.,][0-9]{0,2}$/)?.[1];
   return units !== undefined && isWhole(units) ? amountDigits(units) : undefined;
 }
 
-/** Only characters of the amount are missing, not the currency beside it: nothing was pasted over it. */
+/** Only characters of the amount were deleted, not the currency beside it, so nothing was pasted over it. */
 function isShortened(text: string, shown: string): boolean {
   let same = 0;
   while (same < text.length && text[same] === shown[same]) same += 1;
@@ -43,13 +43,13 @@ function isShortened(text: string, shown: string): boolean {
   return text.length < shown.length && text.endsWith(token) && shown.endsWith(text.slice(same));
 }
 
-/** The player has changed the shown text. What makes no amount leaves the one that stands there. */
+/** The player has edited the shown text. An edit that gives no amount is ignored. */
 export function editAmount(text: string, shown: string, entry: AmountEntry): AmountEntry {
   if (isShortened(text, shown)) return entryOf(amountDigits(text));
   const number = numberIn(text);
   if (number === numberIn(shown)) return entry;
 
-  // What stood in the field: the shown amount, or the player's own text where that has not been replaced yet.
+  // What was in the field before: the shown amount, or the typed text if that has not been replaced yet.
   const stood = [shown, ...(entry.left ? [entry.left] : [])]
     .map(numberIn)
     .sort((a, b) => b.length - a.length);
@@ -61,8 +61,8 @@ export function editAmount(text: string, shown: string, entry: AmountEntry): Amo
   if (digits !== undefined) return { digits, typed, left: text };
   const isTyping = before !== undefined && added.length === 1 && entry.digits !== '';
   if (!isTyping) return { ...entry, left: text };
-  // Behind whole groups another digit makes the amount longer ("2,5000"). Else one more key may complete a group:
-  // "1,00,0" is on the way to "1,00,000".
+  // After complete groups another digit makes the amount longer ("2,5000"). Otherwise one more key may complete a
+  // group: "1,00,0" is on the way to "1,00,000".
   if (!isWhole(entry.typed) || !/[0-9]/.test(added)) return { ...entry, typed, left: text };
   const longer = entry.digits + added;
   return { digits: longer, typed: longer, left: text };

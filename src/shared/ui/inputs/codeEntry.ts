@@ -3,14 +3,14 @@ import { toLatinDigits } from '@/shared/lib/typedText';
 
 type CodeEdit = {
   readonly code: string;
-  /** The cell where typing goes on. */
+  /** The cell that gets the focus. */
   readonly focus: number;
 };
 
 /**
- * The code after the cell at `index` got a new text, or nothing when that changes no cell. A cell holds one
- * digit. More arrive from a paste or autofill, which fills all cells, or from typing that is faster than the
- * focus: the next empty cells take them.
+ * The code after the cell at `index` got a new text; undefined when no cell changes. A cell holds one digit. Several
+ * digits come from a paste or autofill, which fills all cells, or from typing faster than the focus moves: then the
+ * next empty cells take them.
  */
 export function editCode(code: string, index: number, text: string, count: number): CodeEdit | undefined {
   const cells = Array.from({ length: count }, (_, i) => code[i] ?? '');

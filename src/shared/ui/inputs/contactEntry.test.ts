@@ -9,7 +9,7 @@ const kenya = phoneMaskConfigOf({ code: '+254', iso: 'KE' });
 const unknown = phoneMaskConfigOf(undefined);
 const t = ((key: string) => key) as TFunction<'contactInput'>;
 
-/** Somebody's number in each market, and how people there write it. */
+/** A number in each market, and how people there write it. */
 const numbers = [
   ['IN', '+91', '99999-99999', '9876543210', ['98765-43210', '098765 43210', '(+91) 98765 43210']],
   ['IN', '+91', '99999-99999', '9190000000', ['91900 00000', '91 91900-00000']],
@@ -22,7 +22,7 @@ const numbers = [
   ['RS', '+381', '99-999-9999', '641234567', ['064/123-4567', '064 123 45 67', '+381 (0)64 1234567']],
 ] as const;
 
-/** What the player has typed into an empty field, key by key. */
+/** The result of typing into an empty field, key by key. */
 function typeInto(text: string, mode: ContactFieldMode, phone = india): string {
   let typed = '';
   for (const key of text) typed = editContact(shownText(typed, mode, phone) + key, typed, mode, phone);
@@ -41,7 +41,7 @@ describe.each(numbers)('in %s', (iso, code, mask, national, ways) => {
     ...[code, `${code}-`, dialCode, `00${dialCode}`].map((prefix) => `${prefix} ${inGroups}`),
   ];
 
-  /** Who gets the code for a text that is typed, and for the same pasted: the contact, or nobody after an error. */
+  /** Who gets the code for a typed text, and for the same text pasted: the contact, or nobody after an error. */
   const sendTo = (text: string, mode: ContactFieldMode) =>
     [typeInto(text, mode, phone), editContact(text, '', mode, phone)].map((typed) => {
       const value = toFormValue(typed, mode, phone);
@@ -60,7 +60,7 @@ describe.each(numbers)('in %s', (iso, code, mask, national, ways) => {
     expect(wrong.filter((way) => sendTo(way, mode).join() !== 'nobody,nobody')).toEqual([]);
   });
 
-  test('an address keeps all digits and hyphens before its first letter', () => {
+  test('an e-mail address keeps all digits and hyphens before its first letter', () => {
     const addresses = [...written, `0${national}`, `${inGroups}-x`, '1-2', '00'].map(
       (start) => `${start.replace(/[^0-9x.-]/g, '')}@mail.co`,
     );
@@ -70,7 +70,7 @@ describe.each(numbers)('in %s', (iso, code, mask, national, ways) => {
   });
 });
 
-/** The field after the player changed its text, as "the form's value | shown text". */
+/** The field after an edit, as "the form's value | shown text". */
 function edit(text: string, typed: string, mode: ContactFieldMode, phone = india): string {
   const next = editContact(text, typed, mode, phone);
   return `${toFormValue(next, mode, phone)} | ${shownText(next, mode, phone)}`;
@@ -89,7 +89,7 @@ test.each([
   ['phone', '+91-98765-43210', '', '+919876543210 | +91 98765 43210'],
   // The e-mail field.
   ['email', '\u200bplayer @mail.co ', '', 'player@mail.co | player@mail.co'],
-  // An address that lost a letter would be somebody else's.
+  // Without one of its letters the address could be another person's.
   ['email', 'plöyer@mail.co', '', 'plöyer@mail.co | plöyer@mail.co'],
   ['auto', 'Player <a@mail.co>', '', 'Player<a@mail.co> | Player<a@mail.co>'],
   ['email', '1234567', '', '1234567 | 1234567'],
@@ -144,6 +144,9 @@ test.each([
   ['phone', '9876543210', unknown, '9876543210'],
   ['auto', '98765432101', india, '98765432101'],
   ['email', '9876543210', india, '9876543210'],
-] as const)('%s field: the form’s own value "%s" is held as it is shown', (mode, value, phone, held) => {
-  expect(toFormValue(value, mode, phone)).toBe(held);
-});
+] as const)(
+  '%s field: the form’s own value "%s" is converted to what is shown',
+  (mode, value, phone, held) => {
+    expect(toFormValue(value, mode, phone)).toBe(held);
+  },
+);

@@ -1,7 +1,7 @@
 /**
- * What a contact field makes of a text: the value that the form holds, and what it shows for that value.
- * A phone is held as the dial code and the national digits (+919876543210) and shown in the country's mask;
- * anything else is held and shown as typed. What the player sees as a phone is always what is sent.
+ * Converts the text of a contact field into the form's value and the shown text. A phone's value is the dial code and
+ * the national digits (+919876543210), and it is shown in the country's mask; anything else stays as typed. What the
+ * player sees as a phone is always what is sent.
  */
 import { type ContactFieldMode, getNationalDigits, isPhoneComplete } from '@/shared/lib/contact';
 import {
@@ -17,11 +17,11 @@ import { withoutBlanks } from '@/shared/lib/typedText';
 /** Digits and what people write between them: "0803-123-4567", "064/123-4567", "+54 (11) 2345.6789". */
 const isNumber = (text: string): boolean => /^[0-9+()./\u2010-\u2015\u2212-]*$/.test(text);
 
-/** Another country's dial code stands before the number: this market takes none of its numbers. */
+/** The number begins with another country's dial code, so it is no number of this market. */
 const isForeign = (value: string, phone: PhoneMaskConfig): boolean =>
   value.startsWith('+') && !value.startsWith(phone.code);
 
-/** A phone as the form holds it. What is put behind the dial code that the field shows may bring its own. */
+/** The form's value for a phone. What is pasted behind the shown dial code may contain the dial code again. */
 function readPhone(text: string, phone: PhoneMaskConfig): string {
   const number = text.slice(Math.max(text.lastIndexOf('+'), 0)).replace(/[^0-9+]/g, '');
   if (!digitsOf(number) || number === phone.code) return '';
@@ -30,30 +30,30 @@ function readPhone(text: string, phone: PhoneMaskConfig): string {
   return phone.code + readNationalDigits(national, phone.maskUserDigitsLength, phone.code);
 }
 
-/** After a "+" the field shows the whole dial code, however much of it is typed: "+", "+2", "+25". */
+/** After a "+" the field shows the whole dial code, even if only a part of it is typed: "+", "+2", "+25". */
 const isDialCodeBegun = (typed: string, phone: PhoneMaskConfig): boolean =>
   typed !== '' && phone.code.startsWith(typed);
 
-/** What the form holds for a text. */
+/** The form's value for a text. */
 export function toFormValue(text: string, mode: ContactFieldMode, phone: PhoneMaskConfig): string {
   const typed = withoutBlanks(text);
-  // Until the market's mask arrives nothing is known about its numbers.
+  // Before the market's mask has loaded nothing is known about its numbers.
   if (mode === 'email' || !phone.maskUserDigitsLength || !isNumber(typed)) return typed;
   const isBegun = typed !== phone.code && isDialCodeBegun(typed, phone);
   const held = readPhone(isBegun ? phone.code + typed.slice(1) : typed, phone);
   if (mode === 'phone' || isBegun || isPhoneComplete(held, phone)) return held;
-  // Behind digits and hyphens an address may still go on; digits alone are laid out while they are typed.
+  // After digits and hyphens an e-mail address may still follow; digits alone are formatted while they are typed.
   return /^\+?[0-9]+$/.test(typed) && isBeginning(held, phone) ? held : typed;
 }
 
-/** Whether a value is a phone of this market, perhaps one that is still typed. */
+/** Whether a value is a phone of this market, complete or not. */
 const isBeginning = (value: string, phone: PhoneMaskConfig): boolean => {
   const digits = getNationalDigits(value, phone.code);
   const expected = getExpectedPhoneDigitsCount(digits, phone.maskUserDigitsLength, phone.code);
   return !isForeign(value, phone) && digits.length <= expected;
 };
 
-/** Whether a text is shown in the phone mask, beside the country's flag. */
+/** Whether a text is shown in the phone mask, with the country's flag. */
 export function isShownAsPhone(typed: string, mode: ContactFieldMode, phone: PhoneMaskConfig): boolean {
   if (mode !== 'auto') return mode === 'phone';
   const value = toFormValue(typed, mode, phone);
@@ -61,7 +61,7 @@ export function isShownAsPhone(typed: string, mode: ContactFieldMode, phone: Pho
   return isPhone || typed === '+' || typed === phone.code;
 }
 
-/** A phone in the market's mask, whole: digits for which the mask has no place show that something is wrong. */
+/** A phone in the market's mask. Digits that don't fit are shown too, so that the player sees the mistake. */
 export function formatPhone(value: string, phone: PhoneMaskConfig): string {
   if (isForeign(value, phone)) return value;
   const digits = getNationalDigits(value, phone.code);
@@ -69,30 +69,30 @@ export function formatPhone(value: string, phone: PhoneMaskConfig): string {
   return digits.length <= countMaskSlots(mask) ? formatPhoneDisplay(digits, mask) : `${phone.code} ${digits}`;
 }
 
-/** What a field shows for what was typed into it. */
+/** The shown text for the typed one. */
 export function shownText(typed: string, mode: ContactFieldMode, phone: PhoneMaskConfig): string {
   if (!isShownAsPhone(typed, mode, phone)) return typed;
   const value = toFormValue(typed, mode, phone);
   return value ? formatPhone(value, phone) : `${phone.code} `;
 }
 
-/** The player changed the shown text of a field into which he had typed `typed`: what he has typed now. */
+/** Applies an edit of the shown text to what was typed before, `typed`. */
 export function editContact(
   text: string,
   typed: string,
   mode: ContactFieldMode,
   phone: PhoneMaskConfig,
 ): string {
-  // Any other character stays, for the rules to refuse: without its "é" an address would be somebody else's.
+  // All other characters stay, for the rules to refuse: without its "é" an address could be another person's.
   if (mode === 'email') return withoutBlanks(text);
-  // Nothing is known yet of the market's numbers.
+  // Nothing is known yet about the market's numbers.
   if (mode === 'phone' && !phone.maskUserDigitsLength) return '';
 
   const shown = shownText(typed, mode, phone);
   const added = text.startsWith(shown) ? withoutBlanks(text.slice(shown.length)) : undefined;
   if (!typed && added === '+') return added;
   if (added !== undefined && isNumber(added) && isDialCodeBegun(typed, phone)) {
-    // Some type the dial code that the field shows once more, others the number behind it.
+    // Some players type the shown dial code again, others only the number after it.
     const next = typed + added;
     return typed === phone.code || isDialCodeBegun(next, phone) ? next : phone.code + next.slice(1);
   }
@@ -100,14 +100,14 @@ export function editContact(
 }
 
 function editPhone(text: string, shown: string, phone: PhoneMaskConfig): string {
-  // The player deleted the "+": all that is left counts as typed.
+  // The player deleted the "+": everything that is left counts as typed.
   const isPlusDeleted = text === shown.slice(1) && digitsOf(text) !== '';
   return isPlusDeleted ? phone.code + digitsOf(text) : readPhone(text, phone);
 }
 
 /**
- * The mask hides what was typed around the national number, such as a 0, the dial code or a hyphen. It stays typed: an
- * address may begin with all that.
+ * The mask hides characters around the national number, such as a 0, the dial code or a hyphen. They are kept,
+ * because an e-mail address may begin with them.
  */
 function editEither(text: string, typed: string, shown: string, phone: PhoneMaskConfig): string {
   if (typed === '+' && text.startsWith(shown)) return withoutBlanks(text.slice(shown.length));
@@ -117,7 +117,7 @@ function editEither(text: string, typed: string, shown: string, phone: PhoneMask
   return isEmptied ? '' : next;
 }
 
-/** Makes the change from `before` to `after` in `typed`, which has the same digits at its end. */
+/** Applies the change from `before` to `after` to `typed`, which ends with the same digits. */
 function repeatEdit(before: string, after: string, typed: string): string {
   const shorter = Math.min(before.length, after.length);
   let start = 0;

@@ -3,7 +3,7 @@ import { COLORS, Typography } from '../theme';
 
 const { lineHeight: _, ...infoWithoutLineHeight } = Typography.Info;
 
-/** The box and the text that all fields of a form share. */
+/** Styles of the box and the text that all fields share. */
 export const fieldStyles = StyleSheet.create({
   box: {
     height: 40,
@@ -20,7 +20,7 @@ export const fieldStyles = StyleSheet.create({
   text: {
     ...infoWithoutLineHeight,
     flex: 1,
-    // A browser keeps room for twenty letters, however narrow the box.
+    // Browsers give inputs a minimum width of twenty letters.
     minWidth: 0,
     color: COLORS.Text.Primary,
   },

@@ -15,7 +15,7 @@ import {
 const india = phoneMaskConfigOf({ code: '+91', mask: '99999-99999', iso: 'IN' });
 type Form = UseFormReturn<{ field: string }>;
 
-/** Draws a field of a form that validates on every change; gives the form. */
+/** Renders a field of a form that validates on every change; returns the form. */
 function renderField(draw: (form: Form) => React.JSX.Element, value = ''): Form {
   const { result } = renderHook(() => useForm({ defaultValues: { field: value }, mode: 'onChange' }));
   render(<PhoneMaskContext value={india}>{draw(result.current)}</PhoneMaskContext>);
@@ -33,7 +33,7 @@ test('the error text takes the place of the hint, and is read with the field', (
   expect(screen.getByLabelText('Name')).toHaveProp('accessibilityHint', 'Wrong');
 });
 
-test('a password loses its blanks and is judged by its rules', async () => {
+test('a password loses its spaces and is validated', async () => {
   const form = renderField(({ control }) => <PasswordInput control={control} name="field" testID="field" />);
   fireEvent(field(), 'focus');
   expect(screen.getByText('8-24 characters')).toBeTruthy();
@@ -55,7 +55,7 @@ test('an e-mail field empties on its clear button and then asks for an address',
   expect(screen.queryByLabelText('Clear')).toBeNull();
 });
 
-test('a contact that the form sets as bare digits is held as the phone that the player sees', async () => {
+test('a contact that the form sets as bare digits becomes the phone that the player sees', async () => {
   const form = renderField(({ control }) => <ContactInput control={control} name="field" testID="field" />);
   await act(async () => form.setValue('field', '9876543210'));
   expect([form.getValues('field'), field().props.value]).toEqual(['+919876543210', '+91 98765 43210']);
@@ -109,7 +109,7 @@ test('an amount is shown in its currency, with the caret behind the last digit',
   expect(field().props).toMatchObject({ value: 'A$5,000', editable: false });
 });
 
-test('digits of a code that are typed before it is drawn again are all kept', () => {
+test('digits of a code that are typed before it re-renders are all kept', () => {
   const setCode = jest.fn();
   render(<VerificationCodeInput code="" setCode={setCode} testID="code" />);
   for (const index of [0, 1, 2, 3])

@@ -1,2 +1,2 @@
-/** Properties of a button inside a field, whose press must not take the focus from the text; phones never do that. */
+/** Props of a button inside a field: pressing it must not blur the text input. Phones never do that. */
 export const keepFocus = {};

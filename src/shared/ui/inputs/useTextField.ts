@@ -3,12 +3,12 @@ import { type FieldValues, type UseControllerProps, useController } from 'react-
 /** Which field of which form an input is bound to. */
 export type FormField<Form extends FieldValues> = Pick<UseControllerProps<Form>, 'control' | 'name'>;
 
-/** A text of a form, with the message of the first rule that it breaks. */
+/** A text field of a form, with its error message. */
 export function useTextField<Form extends FieldValues>(props: UseControllerProps<Form>) {
   const { field, fieldState } = useController(props);
   const value: unknown = field.value;
   return {
-    /** Lets the form move the focus here when this field keeps it from being sent. */
+    /** Lets the form focus this field when it has an error. */
     ref: field.ref,
     value: value === undefined || value === null ? '' : String(value),
     onChange: (text: string) => field.onChange(text),

@@ -3,7 +3,7 @@ import { COLORS } from '../theme';
 
 type Props = { title: string; onPress: () => void; testID?: string };
 
-/** A link within a sentence, to be drawn inside a `Text`. */
+/** A link within a sentence, for use inside a `Text`. */
 export const TextLink = ({ title, onPress, testID }: Props) => (
   <Text role="link" onPress={onPress} style={styles.link} testID={testID}>
     {title}

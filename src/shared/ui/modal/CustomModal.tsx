@@ -8,13 +8,13 @@ import { Overlay } from './Overlay';
 
 type Props = ModalContentProps & {
   isVisible: boolean;
-  /** What a screen reader calls the dialog: its title. */
+  /** Accessible name of the dialog: its title. */
   label: string;
   /** Called by the system's back action, and by a press beside the card when that is allowed. */
   onClose?: () => void;
   shouldCloseOnBackdropPress?: boolean;
   isOverScreens?: boolean;
-  /** Identifier of a cross in the card's corner, which stays there while the content scrolls. */
+  /** Test id of a cross in the card's corner, which stays there while the content scrolls. */
   closeID?: string;
   /** The card itself. */
   contentStyle?: StyleProp<ViewStyle>;
@@ -22,7 +22,7 @@ type Props = ModalContentProps & {
 
 const GREATEST_WIDTH = 440;
 
-/** The application's one dialog: a card over the dimmed screen. It never closes itself, its owner hides it. */
+/** The application's dialog: a card above the dimmed screen. It never closes itself: the parent hides it. */
 export function CustomModal({
   isVisible,
   label,

@@ -8,11 +8,14 @@ export type ModalContentProps = {
   footer?: ReactNode;
   /** False for content that scrolls itself. */
   scrolls?: boolean;
-  /** What scrolls. */
+  /** Style of the scrolled content. */
   scrolledStyle?: StyleProp<ViewStyle>;
 };
 
-/** Whatever does not fit into a dialog or sheet scrolls, so that its buttons can be reached on each phone. */
+/**
+ * The content of a dialog or sheet. It scrolls when it is too long, so that the buttons stay reachable on every
+ * phone.
+ */
 export const ModalContent = ({ children, footer, scrolls = true, scrolledStyle }: ModalContentProps) => (
   <>
     {scrolls ? (

@@ -10,13 +10,13 @@ type Props = {
   description: string;
   descriptionColor?: string;
   button: { title: string; onPress: () => void; name: string };
-  /** Root of the test identifiers. */
+  /** Prefix of the test ids. */
   name: string;
-  /** The description's own identifier, where it tells more than its place. */
+  /** Test id of the description, when it needs its own. */
   descriptionID?: string;
 };
 
-/** A dialog with a title, a few words and one way on. Only its cross, its button and system back close it. */
+/** A dialog with a title, a short text and one button. Only its cross, its button and system back close it. */
 export const NoticeModal = ({
   isVisible,
   onClose,

@@ -8,24 +8,24 @@ import { ToastHost } from '../toast';
 
 type Props = {
   isVisible: boolean;
-  /** What a screen reader calls it: its title, or what is chosen here. */
+  /** Accessible name: its title, or what is chosen here. */
   label: string;
   /** Called by the system's back action, and by a press beside the content when that is allowed. */
   onClose?: () => void;
   shouldCloseOnBackdropPress?: boolean;
-  /** False leaves the screen below as bright as it is. */
+  /** False doesn't dim the screen below. */
   isDimmed?: boolean;
   animation?: ModalProps['animationType'];
-  /** For what stands beside the navigation and must come up over each of its screens. */
+  /** For something that is mounted beside the navigation and must appear above all of its screens. */
   isOverScreens?: boolean;
   children?: ReactNode;
-  /** Identifier of what lies behind the content. */
+  /** Test id of the backdrop. */
   backdropID?: string;
 };
 
 /**
- * What every dialog, sheet and list over a screen stands in. The system gives it a window of its own, which keeps focus
- * and screen readers inside and takes the back action; gestures and toasts need a root of their own in there.
+ * The window of every dialog, sheet and list above a screen. The system keeps focus and screen readers inside it and
+ * sends it the back action; gestures and toasts need roots of their own in it.
  */
 export function Overlay({
   isVisible,
@@ -38,14 +38,14 @@ export function Overlay({
   children,
   backdropID = 'modal.backdrop',
 }: Props) {
-  // Most dialogs of a screen are never opened: until then they cost nothing.
+  // Most dialogs of a screen are never opened, so the content mounts when it first opens.
   const [hasOpened, setHasOpened] = useState(isVisible);
   if (isVisible && !hasOpened) setHasOpened(true);
   const [enterStep] = useState(watchSteps);
   if (!hasOpened) return null;
 
   const window = (
-    // In a browser the focus comes here first, from where the whole content follows.
+    // In a browser the focus moves here first, so that the whole content follows.
     <GestureRoot accessibilityViewIsModal tabIndex={-1} style={styles.window}>
       <Pressable
         accessible={false}
@@ -59,7 +59,7 @@ export function Overlay({
       <ToastHost />
     </GestureRoot>
   );
-  // iOS opens no modal from the root while one of the screens is presented as a modal.
+  // iOS can't open a modal from the root while a screen is presented as a modal.
   if (isOverScreens && Platform.OS === 'ios') {
     return isVisible && <FullWindowOverlay>{window}</FullWindowOverlay>;
   }

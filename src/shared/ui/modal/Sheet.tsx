@@ -13,7 +13,7 @@ type Props = ModalContentProps & {
   testID?: string;
 };
 
-/** The application's one sheet: it comes up from below and takes as much of the screen as it needs. */
+/** The application's sheet: opens from below and takes as much of the screen as it needs. */
 export function Sheet({ isVisible, onClose, title, testID, ...content }: Props) {
   const insets = useSafeAreaInsets();
   const maxHeight = useWindowDimensions().height - insets.top - 24;

@@ -18,12 +18,12 @@ const list = (listId: string) => {
     </SkeletonProvider>
   );
 };
-/** Drawn anew at its end, the list asks for more. */
+/** Re-rendered at its end, the list loads more. */
 const reachEnd = () => act(async () => screen.rerender(list('bets')));
 const answer = (end: (request: (typeof answers)[number]) => void) =>
   act(async () => end(answers.shift() as (typeof answers)[number]));
 
-test('a page loads once; a failed one waits for the player, and says nothing of another list', async () => {
+test('a page loads once; a failed one waits for the player, and does not affect another list', async () => {
   render(list('bets'));
   expect(screen.getByText('bets 1')).toBeTruthy();
   await reachEnd();

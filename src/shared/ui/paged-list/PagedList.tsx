@@ -13,12 +13,12 @@ type Props<Item> = {
   pages: Pages<Item>;
   keyOf: (item: Item) => string;
   renderItem: (item: Item) => ReactElement | null;
-  /** Rows of another shape are recycled among themselves. */
+  /** The row's type: rows are recycled for others of the same type only. */
   typeOf?: (item: Item) => string;
   columns?: number;
-  /** Scrolls with the rows and stays, whatever becomes of them: filters, a title. */
+  /** Filters or a title. Scrolls with the rows and stays in every state of the list. */
   header?: ReactElement;
-  /** Below the rows that are there. */
+  /** Shown below the loaded rows. */
   footer?: ReactElement;
   placeholder?: ReactNode;
   empty?: ReactNode;
@@ -26,9 +26,9 @@ type Props<Item> = {
 };
 
 /**
- * A list that grows by pages while the player scrolls. It draws the rows around the visible part only, however many
- * there are, and reuses their views: a row that keeps state of its own resets it when it gets another item
- * (`useRecyclingState` of FlashList). Stands in a `Screen` with `scrolls={false}`.
+ * A paged list that loads more while the player scrolls. Only rows near the visible part are rendered, and their
+ * views are recycled: a row with state of its own must reset it for a new item (`useRecyclingState` of FlashList).
+ * Use it in a `Screen` with `scrolls={false}`.
  */
 export function PagedList<Item>({
   pages,
@@ -52,7 +52,8 @@ export function PagedList<Item>({
   // Another list begins at its start.
   // biome-ignore lint/correctness/useExhaustiveDependencies: its name tells one list from another
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [listId]);
-  // The list tells once that its end is near. After a page that fills less than the screen the end is still there.
+  // The list reports its end only once. If a page does not fill the screen, the end is still visible, so load the
+  // next one.
   const { onEndReached } = next;
   const goOn = useEffectEvent(() => {
     if (isNearEnd(list.current)) onEndReached();
@@ -67,7 +68,7 @@ export function PagedList<Item>({
       ref={list}
       data={items}
       keyExtractor={keyOf}
-      // The arrow keys scroll it, also where no row can be pressed.
+      // Makes it scrollable by the arrow keys, also when no row can be pressed.
       tabIndex={0}
       renderItem={({ item }) => (
         <View style={columns > 1 ? styles.cell : styles.row}>{renderItem(item)}</View>
@@ -75,9 +76,9 @@ export function PagedList<Item>({
       getItemType={typeOf}
       numColumns={columns}
       onEndReached={onEndReached}
-      // Three times the default of phones, so that rows are ready before a fast scroll reaches them.
+      // Three times the phones' default, so that rows are ready before a fast scroll reaches them.
       drawDistance={750}
-      // New entries come in at the top: do not keep the old ones in place.
+      // New entries appear at the top: don't keep the old ones in place.
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl {...refresh} />}
       ListHeaderComponent={header}

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import type { RefObject } from 'react';
 
-/** A phone keeps the place of a list whose screen is covered. */
+/** Phones keep the scroll position of a covered screen. */
 export const useKeptOffset = <Item>(_list: RefObject<FlashListRef<Item> | null>): void => {};

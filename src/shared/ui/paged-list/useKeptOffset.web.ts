@@ -4,7 +4,7 @@ import { type RefObject, useContext, useEffect } from 'react';
 
 const PATIENCE_FRAMES = 30;
 
-/** A covered screen has no size in the browser, and its list starts over. It goes back to its place with the screen. */
+/** In a browser a covered screen has no size, and its list loses its scroll position. This restores it. */
 export function useKeptOffset<Item>(list: RefObject<FlashListRef<Item> | null>): void {
   const navigation = useContext(NavigationContext);
   useEffect(() => {
@@ -12,7 +12,7 @@ export function useKeptOffset<Item>(list: RefObject<FlashListRef<Item> | null>):
     let frame = 0;
     const goBack = (framesLeft: number) => {
       const place = list.current?.getAbsoluteLastScrollOffset() ?? offset;
-      // Its rows take a few frames to have their heights again.
+      // The rows need a few frames to get their heights again.
       if (framesLeft === 0 || (framesLeft < PATIENCE_FRAMES && Math.abs(place - offset) < 1)) return;
       list.current?.scrollToOffset({ offset, animated: false });
       frame = requestAnimationFrame(() => goBack(framesLeft - 1));

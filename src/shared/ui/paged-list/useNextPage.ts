@@ -2,18 +2,24 @@ import { useRef, useState } from 'react';
 import { useAskAgain } from '@/shared/lib/useAskAgain';
 import type { Load } from '../screen';
 
-/** A list that comes in pages, as its hook tells of it. */
+/** The state of a paged list, as its hook returns it. */
 export type Pages<Item> = Load<readonly Item[]> & {
-  /** Names the list where one hook gives several, as by a filter: a page that is on its way for one says nothing of the next. */
+  /**
+   * Identifies the list when one hook returns several, for instance by filter: a page that is loading for one must
+   * not affect the next.
+   */
   listId?: string;
   hasNextPage: boolean;
-  /** Adds the next page to `data`, or fails. */
+  /** Loads the next page into `data`. Rejects when that fails. */
   loadNextPage: () => Promise<unknown>;
 };
 
 type PageLoad = { listId: string | undefined; status: 'loading' | 'failed' };
 
-/** One page at a time. After a failure the player asks again: scrolling alone would knock at a broken server for ever. */
+/**
+ * Loads one page at a time. After a failure only the player retries: otherwise scrolling would keep requesting from a
+ * broken server.
+ */
 export function useNextPage({ listId, hasNextPage, loadNextPage }: Pages<unknown>) {
   const [load, setLoad] = useState<PageLoad>();
   const running = useRef<PageLoad>(undefined);

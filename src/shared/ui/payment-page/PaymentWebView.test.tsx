@@ -17,7 +17,7 @@ afterEach(() => {
   removeHost();
 });
 
-test('the owner hears of an address before it loads, and can keep it from loading', async () => {
+test('the parent gets an address before it loads, and can stop it', async () => {
   const onUrlChange = jest.fn((url: string) => url.endsWith('/deposit_success'));
   render(<PaymentWebView testID="payment" url="https://pay.example/1" onUrlChange={onUrlChange} />);
   expect(page().props.shouldLoad('https://pay.example/2')).toBe(true);
@@ -28,7 +28,7 @@ test('the owner hears of an address before it loads, and can keep it from loadin
   expect(seam.state.openedUrls).toEqual(['upi://pay?pa=x']);
 });
 
-test('a new window opens in the same view until the owner gives another page', () => {
+test('a new window opens in the same view until the parent sets another page', () => {
   render(<PaymentWebView testID="payment" url="https://pay.example/1" />);
   fireEvent(page(), 'openWindow', 'https://bank.example/');
   expect(page().props.source).toEqual({ uri: 'https://bank.example/' });
@@ -52,7 +52,7 @@ test.each([
   ['a picture of another site', save(`data:image/png;base64,${PNG}`), 'https://other.example/', undefined],
   ['a picture sent in the clear', save(`data:image/png;base64,${PNG}`), 'http://pay.example/', undefined],
   ['no message at all', 'hello', 'https://pay.example/', undefined],
-])('%s gives the toast it should', async (_what, data, url, expected) => {
+])('%s shows the right toast', async (_what, data, url, expected) => {
   useToastStore.setState({ toast: undefined });
   render(<PaymentWebView testID="payment" url="https://pay.example/1" enableQrSave />);
   fireEvent(page(), 'message', { data, url });

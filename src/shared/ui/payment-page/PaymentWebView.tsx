@@ -14,8 +14,8 @@ import { saveQr } from './saveQr';
 type Props = {
   url: string;
   /**
-   * Told every address that the page reaches, some more than once. A true answer before the page loads keeps it
-   * from loading: the owner has taken over.
+   * Called with every address that the page reaches, some more than once. Returning true before the page has loaded
+   * stops it, because the parent has handled the address.
    */
   onUrlChange?: (url: string) => unknown;
   containerStyle?: StyleProp<ViewStyle>;
@@ -25,7 +25,7 @@ type Props = {
   testID?: string;
 };
 
-/** A payment provider's page. Payment applications open outside, new windows open in this one view. */
+/** A payment provider's page. Payment applications open outside, new windows open in this view. */
 export function PaymentWebView(props: Props) {
   const { url, onUrlChange, enableQrSave = false } = props;
   const page = useRef<WebPageHandle>(null);
@@ -74,7 +74,7 @@ export function PaymentWebView(props: Props) {
   );
 }
 
-/** A page that the player has left, or one that anybody on the way could have written, saves nothing. */
+/** Only the page that is on screen may save pictures, and only over https. */
 function isFromShownPage(sender: string, shown: string): boolean {
   const origin = getWebOrigin(sender);
   return !!origin?.startsWith('https:') && origin === getWebOrigin(shown);

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { INJECTED_SAVE_BLOB_JS } from './saveBlobScript';
 
-// A frame of its own, as the web view has: the test's window carries the phone's globals.
+// A separate frame, as in the web view: the test's own window has the phone's globals.
 const frame = document.createElement('iframe');
 document.body.append(frame);
 const page = frame.contentWindow as Window & typeof globalThis;
@@ -41,7 +41,7 @@ test.each<[string, () => unknown, unknown]>([
   expect(navigated).not.toHaveBeenCalled();
 });
 
-test("every other link and window is the page's own business", () => {
+test('every other link and window is left to the page', () => {
   sent.length = 0;
   link('https://bank.example/').click();
   page.open('https://bank.example/');

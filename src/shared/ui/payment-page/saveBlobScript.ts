@@ -1,7 +1,7 @@
 /**
- * Runs in a payment page. Android's web view cannot download what a page makes itself, such as the picture of a
- * payment code: the script catches these downloads and sends the picture to the application.
- * Pages take their object addresses back right after the click, so the data behind them is remembered.
+ * Runs in a payment page. Android's web view cannot download what a page creates itself, such as the picture of a
+ * payment code: the script catches these downloads and sends the picture to the application. Pages revoke their
+ * object URLs right after the click, so the data is kept.
  */
 export const INJECTED_SAVE_BLOB_JS = `(function () {
   if (window.__qrSaveHooked) return;
@@ -36,7 +36,7 @@ export const INJECTED_SAVE_BLOB_JS = `(function () {
     return true;
   }
 
-  // Each hook for itself: a page that forbids one keeps the others.
+  // Each hook is installed separately: if a page blocks one, the others still work.
   function hook(owner, name, wrap) {
     try { owner[name] = wrap(owner[name]); } catch (error) {}
   }

@@ -4,17 +4,17 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 import { files } from '@/shared/platform/files';
 import { showToastError, showToastSuccess } from '../toast/toasts';
 
-/** About 5 MB of picture: a payment code is far smaller. */
+/** About 5 MB of picture, far more than a payment code needs. */
 const MAX_BASE64_LENGTH = 7_000_000;
 
-/** Pictures that are saved: the extension of their file, and how their data begins. */
+/** The accepted pictures: file extension, and how their data begins. */
 const PICTURES: Readonly<Record<string, { extension: string; begins: RegExp }>> = {
   'image/jpeg': { extension: 'jpg', begins: /^\xff\xd8\xff/ },
   'image/png': { extension: 'png', begins: /^\x89PNG\r\n/ },
   'image/webp': { extension: 'webp', begins: /^RIFF.{4}WEBP/s },
 };
 
-/** Writes a picture that a page sent into the gallery; fails with the reason when it is no such picture. */
+/** Saves a picture that a page has sent in the gallery; rejects with the reason when it is not accepted. */
 export async function saveBase64ImageToGallery(dataUrl: string): Promise<void> {
   const [, type, base64] = /^data:(image\/[a-z\d.+-]+);base64,(.+)$/i.exec(dataUrl) ?? [];
   if (!type || !base64) throw new Error('Unsupported QR image data URL');
@@ -28,7 +28,7 @@ export async function saveBase64ImageToGallery(dataUrl: string): Promise<void> {
 
 let lastSave: Promise<void> = Promise.resolve();
 
-/** Saves one picture after the other and tells the player how each went. Never fails. */
+/** Saves pictures one after the other and shows the result of each. Never fails. */
 export function saveQr(dataUrl: string): Promise<void> {
   lastSave = lastSave
     .then(() => saveBase64ImageToGallery(dataUrl))

@@ -1,6 +1,6 @@
 import type { ImageLoadEvent } from 'react-native';
 
-/** Tells how large the picture that has loaded is by itself. */
+/** Calls back with the natural size of a loaded picture. */
 export function tellNaturalSize(
   { nativeEvent: { source } }: ImageLoadEvent,
   _uri: string,

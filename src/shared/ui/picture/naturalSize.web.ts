@@ -1,6 +1,6 @@
 import { Image, type ImageLoadEvent } from 'react-native';
 
-/** The browser's event has lost its picture by now; the address finds it among those that are loaded. */
+/** The browser's event no longer has the picture, so it is found by its address among the loaded ones. */
 export function tellNaturalSize(
   _event: ImageLoadEvent,
   uri: string,

@@ -19,12 +19,12 @@ type Props = {
 };
 
 const SPRING_CONFIG = { damping: 20, stiffness: 200 };
-/** A touch that has moved so far drags the button and can no longer open the menu. */
+/** Moving further than this drags the button, so the touch no longer opens the menu. */
 const DRAG_DISTANCE = 5;
 
 /**
- * A small button at the right edge, over a game or another full screen, that opens a menu of actions. It can be
- * dragged out of the way and stays where it is let go. Touches pass by everywhere else.
+ * A small button at the right edge, above a game or another full screen, that opens a menu of actions. It can be
+ * dragged and stays where it is dropped. All other touches pass through.
  */
 export function QuickActionButton({ items, topOffset = 0, testID }: Props) {
   const { t } = useTranslation('navigation');
@@ -78,7 +78,7 @@ export function QuickActionButton({ items, topOffset = 0, testID }: Props) {
           style={[styles.docked, styles.button, buttonPlace]}
           testID={part('fab')}
         >
-          {/* A drag changes the icon: the touch must not belong to it, or a browser loses the finger. */}
+          {/* A drag changes the icon. The icon must not receive the touch, or a browser loses it. */}
           <View style={styles.icon}>
             <Icon width={20} height={20} />
           </View>

@@ -7,7 +7,7 @@ import { COLORS, Typography } from '../theme';
 type Action = { id: string; label: string; onPress: () => void; testID?: string };
 export type QuickActionItem = Action & { icon?: ReactNode };
 export type QuickActionButtonItem = Action & { type?: ButtonType };
-/** One action a line, or buttons side by side. */
+/** One action per line, or several buttons side by side. */
 export type QuickActionEntry = QuickActionItem | readonly QuickActionButtonItem[];
 
 type Props = {

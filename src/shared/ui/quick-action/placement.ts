@@ -8,11 +8,11 @@ type Bounds = {
   start: number;
   highest: number;
   lowest: number;
-  /** How far down the menu may reach. */
+  /** The lowest position of the menu's end. */
   bottom: number;
 };
 
-/** Where the button may stand on a screen, measured from the top to its own top. */
+/** The allowed positions of the button's top on a screen. */
 export function boundsOf(
   height: number,
   insets: Pick<EdgeInsets, 'top' | 'bottom'>,
@@ -32,7 +32,7 @@ export function clampButton(position: number, { highest, lowest }: Bounds): numb
   return Math.min(lowest, Math.max(highest, position));
 }
 
-/** Below the button, or above it where there is no room; a menu too tall for either keeps its end on screen. */
+/** Below the button, or above it where there is no room. If the menu fits neither, its end stays on screen. */
 export function menuTop(button: number, menuHeight: number, { highest, bottom }: Bounds): number {
   'worklet';
   const below = button + BUTTON_SIZE + MENU_GAP;

@@ -18,7 +18,7 @@ const DismissKeyboard = ({ children, style, testID }: Props) => (
   </TouchableWithoutFeedback>
 );
 
-/** The root of a form screen: a tap on empty space hides the keyboard, controls take their own touches first. @public */
+/** The root of a form screen: a tap on empty space hides the keyboard. @public */
 export const DismissKeyboardView = ({ style, ...props }: Props) => (
   <DismissKeyboard style={[styles.fill, style]} {...props} />
 );

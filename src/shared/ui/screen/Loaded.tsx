@@ -2,11 +2,11 @@ import { type ReactNode, useState } from 'react';
 import { ErrorPlaceholder } from '../errors';
 import { Waiting } from './Waiting';
 
-/** What a query, or a hook that reads one, tells of its data. */
+/** The state of loaded data, as queries and hooks return it. */
 export type Load<Data> = {
   /**
-   * Undefined until the server has answered; null when its answer held no such data, which is a failure. What is there
-   * stays through later loads, failed ones too.
+   * Undefined until the server has answered; null when its answer lacks the data, which is a failure. Present data
+   * stays during later loads, also failed ones.
    */
   data: Data | null | undefined;
   loading: boolean;
@@ -16,18 +16,18 @@ export type Load<Data> = {
 
 export type LoadedProps<Data> = {
   load: Load<Data>;
-  /** Stands in the shape of the content until the first answer; a spinner where there is none. */
+  /** Shown until the first answer; a spinner by default. */
   placeholder?: ReactNode;
   isEmpty?: (data: Data) => boolean;
-  /** For an answer that is empty. */
+  /** Shown for an empty answer. */
   empty?: ReactNode;
-  /** A failure also leads to the support chat. */
+  /** A failure also offers the support chat. */
   contactSupport?: boolean;
   children: (data: Data) => ReactNode;
   testID?: string;
 };
 
-/** Content from the server: waiting, failed with another try, empty, or there. */
+/** Shows data in all of its states: loading, failed with a retry button, empty, or loaded. */
 export function Loaded<Data>({
   load,
   placeholder,
@@ -46,7 +46,7 @@ export function Loaded<Data>({
   if (!hasFailed && isMissing && !isWaiting) setFailed(true);
 
   if (isMissing) {
-    // A failure stays in sight while the server is asked again by itself; only the player's own try waits anew.
+    // A failure stays visible during automatic retries; only a retry by the player shows the loading state again.
     if (isAsking || (isWaiting && !hasFailed)) return placeholder === undefined ? <Waiting /> : placeholder;
     return (
       <ErrorPlaceholder

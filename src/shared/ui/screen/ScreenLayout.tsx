@@ -8,16 +8,13 @@ import { COLORS } from '../theme';
 import { CoveredEdges, useScreenInsets } from './coveredEdges';
 
 type Props = {
-  /** What the navigator draws around the screen. */
+  /** What the navigator renders around the screen. */
   hasHeader?: boolean;
   hasTabBar?: boolean;
   children: ReactNode;
 };
 
-/**
- * Navigators put it around each of their screens: one that fails while it draws takes no other with it, and knows
- * which edges of the phone it has to keep free itself.
- */
+/** Navigators wrap each screen in it: an error boundary, and the safe areas that the screen has to handle itself. */
 export function ScreenLayout({ hasHeader = false, hasTabBar = false, children }: Props) {
   const outer = useContext(CoveredEdges);
   const top = outer.top || hasHeader;

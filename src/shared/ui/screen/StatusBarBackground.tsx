@@ -2,7 +2,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../theme';
 
-/** Screens draw under the status bar and rely on this strip, above them all, for its colour. */
+/** Screens extend below the status bar; this strip above them gives it its colour. */
 export function StatusBarBackground() {
   const { top } = useSafeAreaInsets();
   return (

@@ -3,5 +3,5 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Props = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** The box around everything below the navigation container. No two-finger swipe has a meaning: all touches pass. */
+/** The box around everything below the navigation container. It handles no gestures. */
 export const TwoFingerSwipeHandler = ({ children, style }: Props) => <View style={style}>{children}</View>;

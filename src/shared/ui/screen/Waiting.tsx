@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { COLORS } from '../theme';
 
-/** Takes the place of content whose shape nobody can foretell. */
+/** A spinner, for content whose shape is not known. */
 export const Waiting = () => (
   <ActivityIndicator size="large" color={COLORS.Icons.Brand} style={styles.waiting} />
 );

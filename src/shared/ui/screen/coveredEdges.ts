@@ -1,10 +1,10 @@
 import { createContext, useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Edges of the phone that a navigator's header or tab bar keeps free for the screens below it. */
+/** Edges of the phone that a navigator's header or tab bar already keeps free. */
 export const CoveredEdges = createContext({ top: false, bottom: false });
 
-/** How far a screen has to stay away from the status bar and from the bar at the bottom. */
+/** The insets that a screen has to apply itself. */
 export function useScreenInsets() {
   const { top, bottom } = useSafeAreaInsets();
   const covered = useContext(CoveredEdges);

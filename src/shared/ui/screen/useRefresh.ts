@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/shared/i18n';
 import { showToastError } from '../toast';
 
-/** Pull to refresh: what is shown stays, and a refresh that failed says so. */
+/** Pull to refresh: the content stays, and a failed refresh shows an error. */
 export function useRefresh(reload: () => Promise<unknown>) {
   const { t } = useTranslation('errorPlaceholder');
   const [refreshing, setRefreshing] = useState(false);

@@ -1,7 +1,7 @@
 import { type RefreshControlProps, RefreshControl as SystemRefreshControl } from 'react-native';
 import { COLORS } from '../theme';
 
-/** The scroll view that holds the control adds the rest. */
+/** The scroll view adds the other props. */
 type Props = Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'progressViewOffset' | 'testID'>;
 
 /** Pull to refresh, for the `refreshControl` of any scroll view or list. */

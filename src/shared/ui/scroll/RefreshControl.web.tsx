@@ -15,12 +15,12 @@ type Props = {
   testID?: string;
 };
 
-/** How far the content is pulled before it is refreshed. */
+/** How far the content must be pulled to refresh. */
 const THRESHOLD = 64;
 
 /**
- * The browser knows no pull to refresh inside a page: a finger that drags the content down from its very top does it
- * here. The scroll view puts itself inside the control.
+ * Browsers have no pull to refresh inside a page, so this one handles touches that drag the content down from its
+ * top. The scroll view renders itself inside the control.
  */
 export function RefreshControl({
   refreshing,

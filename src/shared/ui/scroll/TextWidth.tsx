@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 
 type Props = { text: string; style?: StyleProp<TextStyle>; onWidth: (width: number) => void };
 
-/** Tells how wide a text is on one line, however long that gets, and shows nothing. Works in every browser too. */
+/** Measures the width of a text on one line without showing it. Works in every browser too. */
 export const TextWidth = ({ text, style, onWidth }: Props) => (
   <View aria-hidden style={styles.line}>
     <Text style={style} onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}>

@@ -1,6 +1,6 @@
 import type { Snapping, SnappingOptions } from './types';
 
-/** Lets a strip or a column come to rest at its items. */
+/** Makes a strip or a column snap to its items. */
 export const snapping = ({ interval }: SnappingOptions): Snapping => ({
   list: { snapToInterval: interval, decelerationRate: 'fast' },
   item: undefined,

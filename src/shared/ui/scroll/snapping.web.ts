@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import type { Snapping, SnappingOptions } from './types';
 
-/** The browser comes to rest at the items themselves, wherever they lie. */
+/** Browsers snap to the items themselves. */
 export const snapping = ({ inset = 0, direction = 'row' }: SnappingOptions): Snapping => ({
   list: {
     style: {

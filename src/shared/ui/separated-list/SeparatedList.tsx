@@ -5,7 +5,7 @@ import { type ListIcon, SeparatedListItem } from './SeparatedListItem';
 export type SeparatedListEntry = {
   title: string;
   icon?: ListIcon;
-  /** Wins over `icon`. */
+  /** Replaces `icon`. */
   iconUrl?: string | null;
   additionalInfo?: string | null;
   onPress?: () => void;

@@ -7,19 +7,19 @@ export type ListIcon = ReactElement<{ fill?: ColorValue }>;
 
 type Props = {
   title: string;
-  /** Drawn when there is no `iconUrl`; it takes the brand's colour while the row is pressed. */
+  /** Used without an `iconUrl`; it takes the brand's colour while the row is pressed. */
   Icon?: ListIcon;
   iconUrl?: string | null;
   /** A second, smaller line. */
   additionalInfo?: string | null;
   onPress?: () => void;
-  /** Inside a list a row has no card of its own, and a line under it unless it is the last one. */
+  /** In a list a row has no card of its own, and a line below it unless it is the last one. */
   partOfList?: boolean;
   lastElement?: boolean;
   testID?: string;
 };
 
-/** A row that leads somewhere: an icon, a title and perhaps a second line. */
+/** A row that opens something: an icon, a title and optionally a second line. */
 export function SeparatedListItem({
   title,
   Icon,

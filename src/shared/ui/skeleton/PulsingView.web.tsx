@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSkeletonAnimation } from './SkeletonProvider';
 import type { PulsingViewProps } from './types';
 
-/** The browser animates without the script. All count from the same moment, so whoever comes later is in step. */
+/** The browser animates it without JavaScript. All animations start at the same time origin, so they stay in sync. */
 export function PulsingView({ shape, style, children }: PulsingViewProps) {
   const isPulsing = useSkeletonAnimation() && StyleSheet.flatten(style)?.opacity === undefined;
   const view = useRef<View>(null);
@@ -19,7 +19,7 @@ export function PulsingView({ shape, style, children }: PulsingViewProps) {
   );
 }
 
-/** React Native's types do not know what only browsers have. */
+/** React Native's types lack CSS properties of browsers. */
 const cssOnly = (style: object) => style as ViewStyle;
 
 const styles = StyleSheet.create({

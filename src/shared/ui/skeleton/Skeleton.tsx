@@ -9,7 +9,7 @@ export enum SkeletonShape {
   ROUNDED = 'rounded',
 }
 
-/** Colour of the blocks that name none. A card gives them another: on its ground this one cannot be seen. */
+/** Default colour of the blocks. Cards set another one, because this one is invisible on them. */
 export const SkeletonColor = createContext<string>(COLORS.Background.BG_light);
 
 type Props = {
@@ -18,14 +18,14 @@ type Props = {
   shape?: SkeletonShape;
   borderRadius?: number;
   backgroundColor?: string;
-  /** Applied last, also over the pulse. */
+  /** Applied last, also after the pulse. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
 const GroupContext = createContext(false);
 
-/** A block in the shape of content that is still loading; all blocks pulse in step. */
+/** A placeholder block for loading content; all blocks pulse in sync. */
 export const Skeleton = (props: Props) =>
   useContext(GroupContext) ? <Block {...props} /> : <PulsingBlock {...props} />;
 
@@ -37,7 +37,7 @@ const PulsingBlock = (props: Props) => (
   </PulsingView>
 );
 
-/** The blocks inside pulse as one: an animation for each of many costs a cheap phone its frames. */
+/** The blocks inside share one animation: many separate ones would drop frames on a cheap phone. */
 export const SkeletonGroup = ({ style, children }: Pick<Props, 'style' | 'children'>) => (
   <GroupContext.Provider value={true}>
     <PulsingView style={style}>{children}</PulsingView>

@@ -8,7 +8,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Shows the skeleton while loading, then the content, in one box that stays. @public */
+/** Shows the skeleton while loading, then the content, in the same box. @public */
 export const SkeletonContainer = ({ loading = false, skeleton, children, style }: Props) => (
   <View style={style}>{loading && skeleton ? skeleton : children}</View>
 );

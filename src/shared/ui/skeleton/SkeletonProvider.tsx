@@ -9,8 +9,8 @@ import {
 } from 'react-native-reanimated';
 
 /**
- * One pulse for every placeholder on screen, from 0 to 1 and back. It lives on the animation thread, so it
- * never re-renders a component, and it rests while no placeholder is shown.
+ * One animation for every placeholder on screen, from 0 to 1 and back. It runs on the animation thread, so it never
+ * re-renders a component, and it pauses while no placeholder is mounted.
  */
 type Pulse = { value: SharedValue<number>; join: () => () => void };
 
@@ -38,14 +38,14 @@ function createPulse(value: SharedValue<number>): Pulse {
   return { value, join };
 }
 
-/** Placeholders below stand still: nothing is being loaded for them. */
+/** Placeholders below don't pulse: nothing is loading. */
 export function RestingSkeletons({ children }: { children: ReactNode }) {
   const value = useSharedValue(0);
   const [pulse] = useState<Pulse>(() => ({ value, join: () => () => {} }));
   return <PulseContext.Provider value={pulse}>{children}</PulseContext.Provider>;
 }
 
-/** The shared pulse; it runs while at least one reader is mounted. */
+/** The shared animation; it runs while at least one reader is mounted. */
 export function useSkeletonAnimation(): SharedValue<number> {
   const pulse = useContext(PulseContext);
   if (!pulse) throw new Error('useSkeletonAnimation must be used within SkeletonProvider');

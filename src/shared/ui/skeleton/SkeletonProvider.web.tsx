@@ -10,12 +10,12 @@ export const SkeletonProvider = ({ children }: Props) => (
   </PulseContext.Provider>
 );
 
-/** Placeholders below stand still: nothing is being loaded for them. */
+/** Placeholders below don't pulse: nothing is loading. */
 export const RestingSkeletons = ({ children }: Props) => (
   <PulseContext.Provider value={false}>{children}</PulseContext.Provider>
 );
 
-/** Whether placeholders pulse here; the browser itself moves them. */
+/** Whether placeholders pulse here; the browser animates them. */
 export function useSkeletonAnimation(): boolean {
   const isPulsing = useContext(PulseContext);
   if (isPulsing === null) throw new Error('useSkeletonAnimation must be used within SkeletonProvider');

@@ -85,7 +85,7 @@ export const SkeletonSlider = ({ style, contentContainerStyle }: RowProps) => (
   </View>
 );
 
-/** Two game tiles side by side between the screen's margins; fixed at start, as the phone does not turn. */
+/** Two game tiles side by side between the screen's margins. Read once: the application is portrait only. */
 const GRID_TILE = (Dimensions.get('window').width - 40) / 2;
 
 export const SkeletonVerticalGames = () => (

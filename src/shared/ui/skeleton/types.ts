@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type PulsingViewProps = {
   shape?: ViewStyle;
-  /** Applied last, also over the pulse. */
+  /** Applied last, also after the pulse. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

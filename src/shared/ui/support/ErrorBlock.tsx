@@ -8,9 +8,9 @@ import { WarningPanel } from './WarningPanel';
 
 type Props = {
   text?: string;
-  /** Shown in place of the text, which a screen reader still reads. */
+  /** Shown in place of the text, which screen readers still read. */
   children?: ReactNode;
-  /** Invites the player to contact support. */
+  /** Offers a link to support. */
   contactSupport?: boolean;
   container?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

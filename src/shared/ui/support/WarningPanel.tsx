@@ -9,7 +9,10 @@ type Props = {
   testID?: string;
 };
 
-/** The ground of a warning, read aloud when it appears. A browser reads an alert by itself; phones have to be told. */
+/**
+ * The box of a warning, read aloud when it appears. Browsers read an alert by themselves; phones need an
+ * announcement.
+ */
 export function WarningPanel({ announcement, style, children, testID }: Props) {
   useEffect(() => {
     if (announcement) AccessibilityInfo.announceForAccessibility(announcement);

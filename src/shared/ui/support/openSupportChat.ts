@@ -5,7 +5,7 @@ import { t } from '@/shared/i18n';
 import { supportChat } from '@/shared/platform/supportChat';
 import { showToastError } from '../toast';
 
-/** The one way to support: the chat service's own screens, or the chat page in the brand that has one. */
+/** Opens support: the chat service's own screens, or the chat page of the brand that has one. */
 export function openSupportChat(): void {
   if (!isDraxaBrand()) {
     sendAppMetricaSupportChatOpenEvent();

@@ -10,7 +10,7 @@ type Props = {
   testID?: string;
 };
 
-/** A decorative picture of the server, drawn or painted, as it comes. Its place is kept while it loads. */
+/** A decorative picture from the server, SVG or bitmap. Its space is reserved while it loads. */
 export function ServerPicture({ uri, width, height = width, style, testID }: Props) {
   const size = { width, height };
   return isSvgAddress(uri) ? (

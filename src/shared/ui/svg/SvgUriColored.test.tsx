@@ -48,7 +48,7 @@ test('a picture that was drawn in a tint still has its own colours', async () =>
   expect(screen.UNSAFE_getByType(SvgXml).props).toMatchObject({ xml: markup, color: undefined });
 });
 
-test('a drawing waits for the prefetch of its picture', async () => {
+test('rendering waits for the prefetch of its picture', async () => {
   void prefetchSvg('https://cdn/b.svg');
   void prefetchSvg('https://cdn/b.svg');
   render(picture('https://cdn/b.svg'));
@@ -57,7 +57,7 @@ test('a drawing waits for the prefetch of its picture', async () => {
   expect(fetch).toHaveBeenCalledTimes(1);
 });
 
-test('a failed download is reported, tells the caller and is tried again by the next drawing', async () => {
+test('a failed download is reported, rejects the caller and is retried by the next rendering', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const { unmount } = render(picture('https://cdn/c.svg'));
   await answer({ ok: false, status: 404 });
@@ -69,7 +69,7 @@ test('a failed download is reported, tells the caller and is tried again by the 
   expect(fetch).toHaveBeenCalledTimes(2);
 });
 
-test('the answer for an address that was left behind changes nothing', async () => {
+test('the answer for a previous address changes nothing', async () => {
   render(picture('https://cdn/d.svg'));
   await settle();
   screen.rerender(picture('https://cdn/e.svg'));

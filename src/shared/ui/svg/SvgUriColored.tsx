@@ -7,16 +7,16 @@ import { getCachedSvg, loadSvg } from './svgCache';
 
 type Props = {
   uri: string;
-  /** Markup drawn in place of the address; nothing is loaded then. */
+  /** Markup to render in place of the address; then nothing is loaded. */
   stringXml?: string;
   width?: number | string;
   height?: number | string;
-  /** How the drawing fills a box of another shape, in the words of SVG. */
+  /** How the drawing fills a box of another shape, as in SVG. */
   preserveAspectRatio?: string;
-  /** Colour of the whole drawing, unless it keeps its own. */
+  /** Colour of the whole drawing; without it the drawing keeps its own. */
   color?: string;
   preserveColors?: boolean;
-  /** Stands there until the picture does, and for good when it cannot be loaded. */
+  /** Shown until the picture has loaded, and when it can't be loaded. */
   fallback?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -25,8 +25,9 @@ type Props = {
 };
 
 /**
- * Draws an SVG picture of the server. The markup becomes vector elements of a fixed list and never reaches a
- * page as markup. Without a `fallback` it takes no space until it is there; another address keeps the old picture meanwhile.
+ * Renders an SVG picture from the server. Its markup is converted to a fixed list of vector elements and is never
+ * inserted into a page. Without a `fallback` it takes no space until it has loaded; when the address changes, the old
+ * picture stays meanwhile.
  */
 export function SvgUriColored({
   uri,

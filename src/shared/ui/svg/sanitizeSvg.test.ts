@@ -11,13 +11,13 @@ test.each([
   ['<path style="fill:red"/>', '<path style="fill:red"/>'],
 ])('%s takes the current colour', (markup, expected) => expect(withCurrentColor(markup)).toBe(expected));
 
-test('nothing active is left', () => {
+test('no active content is left', () => {
   const markup = `<svg onload="steal('x')" onClick=go()><SCRIPT type="a">
     fill="red"</script ><style>*{}</style><foreignObject><div/></foreignObject><path fill="red" onend='a'/></svg>`;
   expect(sanitizeSvg(markup)).toBe('<svg><path fill="red"/></svg>');
 });
 
-test('each drawing of a picture has its own names', () => {
+test('each rendering of a picture has its own ids', () => {
   const markup = `<svg width="9"><g id="a"/><path fill="url(#a)"/><use xlink:href='#a'/><path grid="b"/></svg>`;
   expect(withOwnIds(markup, ':r1:')).toBe(
     `<svg width="9"><g id="r1-a"/><path fill="url(#r1-a)"/><use xlink:href='#r1-a'/><path grid="b"/></svg>`,

@@ -6,11 +6,11 @@ const BARE_COLORS = /\b(fill|stroke)\s*=\s*([^\s"'>][^\s>]*)/gi;
 const recolor = (color: string): string =>
   color === 'none' || color.startsWith('url(') ? color : 'currentColor';
 
-/** Takes out of a server's SVG what must not reach the drawing. */
+/** Removes everything from a server's SVG that must not be rendered. */
 export const sanitizeSvg = (markup: string): string =>
   markup.replace(ACTIVE_ELEMENTS, '').replace(EVENT_HANDLERS, '');
 
-/** Makes every fill and stroke the current colour, so that a one-colour icon takes the tint that its caller gives. */
+/** Sets every fill and stroke to the current colour, so that a one-colour icon takes its caller's tint. */
 export const withCurrentColor = (markup: string): string =>
   markup
     .replace(QUOTED_COLORS, (_, name, quote, color) => `${name}=${quote}${recolor(color.trim())}${quote}`)
@@ -19,8 +19,8 @@ export const withCurrentColor = (markup: string): string =>
 const IDS = /(\sid\s*=\s*["']?|url\(\s*["']?#|href\s*=\s*["']?#)/g;
 
 /**
- * A picture refers to its gradients by names that hold for the whole page in a browser. A second drawing of it, on a
- * screen that is hidden, would leave the first without colours.
+ * Makes gradient ids unique. In a browser they are global to the page: a second drawing on a hidden screen would
+ * leave the first one without colours.
  */
 export const withOwnIds = (markup: string, owner: string): string =>
   markup.replace(IDS, `$1${owner.replace(/\W/g, '')}-`);

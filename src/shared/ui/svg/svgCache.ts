@@ -1,12 +1,12 @@
 import { sanitizeSvg } from './sanitizeSvg';
 
-/** Safe markup by address, in the picture's own colours, for the life of the process. */
+/** Sanitised markup by address, in the picture's own colours, for the life of the process. */
 const pictures = new Map<string, string>();
 const downloads = new Map<string, Promise<string>>();
 
 export const getCachedSvg = (uri: string): string | undefined => pictures.get(uri);
 
-/** Callers share one download. After a failure the next one who asks tries again. */
+/** Concurrent callers share one download. After a failure the next call retries. */
 export async function loadSvg(uri: string): Promise<string> {
   const known = pictures.get(uri);
   if (known) return known;
@@ -25,7 +25,7 @@ async function downloadSvg(uri: string): Promise<string> {
   return picture;
 }
 
-/** Warms the cache for a picture that will be drawn soon; a failure is left to the drawing. */
+/** Loads a picture into the cache before it is rendered. Failures are handled when it is. */
 export const prefetchSvg = (uri: string): Promise<void> =>
   loadSvg(uri).then(
     () => {},

@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { BackHandler } from 'react-native';
 
-/** The newest listener is asked first; a true answer ends the matter. */
+/** The newest listener is called first; returning true stops the others. */
 export function subscribeToBack(
   listener: () => boolean,
   _navigation: NavigationProp<ParamListBase> | undefined,

@@ -2,13 +2,13 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
 const listeners: Array<() => boolean> = [];
 
-// The Escape key is one of the browser's ways back. An open dialog takes it for itself.
+// The Escape key also goes back in a browser. An open dialog handles it itself.
 const onKeyDown = ({ key }: KeyboardEvent) => {
   if (key === 'Escape' && !document.querySelector('[aria-modal="true"]'))
     [...listeners].reverse().some((listener) => listener());
 };
 
-/** The browser's back button removes a screen from the navigator while its event is on. */
+/** The browser's back button removes a screen from the navigator during its event. */
 const isBackButton = () => globalThis.event?.type === 'popstate';
 
 export function subscribeToBack(

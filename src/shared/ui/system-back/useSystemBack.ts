@@ -3,8 +3,8 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { subscribeToBack } from './subscribeToBack';
 
 /**
- * Gives the system's back action to something that lies over its screen, such as a sheet or a menu, while that is
- * open. A screen that another one covers keeps out of it. Dialogs need no help: the system gives them the action.
+ * Handles the system's back action for something above its screen, such as a sheet or a menu, while that is open.
+ * Ignored while another screen covers this one. Dialogs don't need it: the system sends them the action.
  */
 export function useSystemBack(isOpen: boolean, onBack: () => void): void {
   const navigation = useContext(NavigationContext);

@@ -13,7 +13,7 @@ type BrandExtras = {
     BonusSelectorSelected: { locations?: number[] };
     BonusSelector: { locations?: number[] };
   };
-  /** Drawn top to bottom in place of `backgroundColor`. */
+  /** Top to bottom, in place of `backgroundColor`. */
   Splash: { gradientColors?: string[] };
 };
 

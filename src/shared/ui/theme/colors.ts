@@ -1,5 +1,5 @@
 import { AppConfig } from '@/shared/config';
 import { schemeOf } from './schemes';
 
-/** The running application's palette. Fixed per build: style sheets read it while their modules load. */
+/** The brand's palette. It is fixed per build, so that style sheets can read it when their modules load. */
 export const COLORS = schemeOf(AppConfig.THEME);

@@ -1,2 +1,2 @@
-// The phone's package carries the faces (app.config.ts), so the first frame has them: nothing to load.
+// The phone's package contains the fonts (app.config.ts), so nothing has to be loaded.
 export {};

@@ -5,15 +5,16 @@ import { Roboto_700Bold as bold } from '@expo-google-fonts/roboto/700Bold';
 import { Roboto_700Bold_Italic as boldItalic } from '@expo-google-fonts/roboto/700Bold_Italic';
 import { Asset } from 'expo-asset';
 
-// Each face under its own family name, as on the phone. The weights are ranges, so that the browser picks
-// a drawn face and never thickens one by itself. `block` waits for the face: no text in a stand-in first.
+// Each font under its own family name, as on the phone. The weights are ranges, so that the browser picks a font file
+// and never fakes a weight. `block` hides texts until the font has loaded.
 const face = (family: string, weight: string, file: number, more = '') =>
   `@font-face{font-family:"${family}";font-weight:${weight};font-display:block;${more}` +
   `src:url("${Asset.fromModule(file).uri}")}`;
 
 const italics = 'font-style:italic;';
 
-// Phones draw flags by themselves, desktop browsers often don't. A face joins the others of its family and weights.
+// Phones have flag emojis, desktop browsers often don't. A font face is added to the others of its family and
+// weights.
 const flags: number = require('country-flag-emoji-polyfill/dist/TwemojiCountryFlags.woff2');
 const flagLetters = 'unicode-range:U+1F1E6-1F1FF;';
 

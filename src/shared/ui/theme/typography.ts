@@ -1,6 +1,6 @@
 /**
- * The application's text styles. A style never fixes a colour: merge it first, then add the colour
- * and any single override. Where no weight is given, the face alone sets it.
+ * The application's text styles. They have no colour: merge one first, then add the colour and any single override.
+ * Styles without a weight get it from the font file.
  */
 export const Typography = {
   Headline: { fontSize: 28, lineHeight: 36, fontFamily: 'Roboto-Bold' },

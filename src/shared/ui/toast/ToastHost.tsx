@@ -4,8 +4,8 @@ import { ToastCard } from './ToastCard';
 import { addToastHost, useToastStore } from './toastStore';
 
 /**
- * Where toasts are drawn. The application root mounts one; every window of its own (a dialog) mounts another,
- * and the newest one draws.
+ * Renders the toasts. The application root mounts one; every dialog, which is a window of its own, mounts another,
+ * and the newest one renders.
  */
 export function ToastHost() {
   const [host] = useState(() => Symbol('toast host'));

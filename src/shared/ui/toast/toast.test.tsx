@@ -36,7 +36,7 @@ test('a held toast stays, and goes after the time that was left', () => {
   expect(screen.queryByText('held')).toBeNull();
 });
 
-test('a toast stands above an open dialog and moves back when that closes', () => {
+test('a toast appears above an open dialog and moves back when that closes', () => {
   const view = (isVisible: boolean) => (
     <>
       <ToastHost />
@@ -52,7 +52,7 @@ test('a toast stands above an open dialog and moves back when that closes', () =
   expect(screen.getByText('saved')).toBeTruthy();
 });
 
-test('without a place to draw it a toast is dropped, not kept', () => {
+test('without a host a toast is dropped, not kept', () => {
   show('early');
   render(<ToastHost />);
   expect(screen.queryByText('early')).toBeNull();

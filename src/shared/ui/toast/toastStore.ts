@@ -1,8 +1,8 @@
 import { create } from 'zustand';
 
 /**
- * The toast on screen, at most one. A toast belongs to no screen: it is asked for from anywhere and drawn by the
- * host that was mounted last, so it stands above an open dialog, which is a window of its own on the phone.
+ * The toast on screen, at most one. Any code can show a toast; the host that was mounted last renders it, so that it
+ * appears above an open dialog.
  */
 export const TOAST_DURATION = 3000;
 
@@ -41,7 +41,7 @@ export function timeLeft({ left, since }: Pick<ToastState, 'left' | 'since'>): n
   return since === undefined ? left : Math.max(0, left - (Date.now() - since));
 }
 
-/** Replaces the toast on screen. Before a host is mounted there is nowhere to show it: it is dropped. */
+/** Replaces the toast on screen. Dropped when no host is mounted yet. */
 export function showToast(kind: ToastKind, text: string): void {
   if (getState().hosts.length === 0) return;
   lastId += 1;
@@ -53,7 +53,7 @@ export function hideToast(): void {
   setState({ toast: undefined, left: 0, since: undefined });
 }
 
-/** A finger rests on the toast: it stays until `releaseToast`, then for the time that was left. */
+/** A finger rests on the toast: it stays until `releaseToast`, then for the remaining time. */
 export function holdToast(): void {
   clearTimeout(timer);
   setState((state) => ({ left: timeLeft(state), since: undefined }));
@@ -64,7 +64,7 @@ export function releaseToast(): void {
   if (toast && since === undefined) setState(run(left));
 }
 
-/** Adds a place where toasts can be drawn; returns the function that removes it. */
+/** Adds a host that can render toasts; returns the function that removes it. */
 export function addToastHost(host: symbol): () => void {
   setState(({ hosts }) => ({ hosts: [...hosts, host] }));
   return () => setState(({ hosts }) => ({ hosts: hosts.filter((other) => other !== host) }));

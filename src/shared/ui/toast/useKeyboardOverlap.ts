@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { Keyboard, type KeyboardEvent, type View } from 'react-native';
 
-/** How far the keyboard covers a view from below, whether or not the system shrinks the window for it. */
+/** How far the keyboard covers a view from below, whether or not the system resizes the window. */
 export function useKeyboardOverlap(view: RefObject<View | null>): number {
   const [overlap, setOverlap] = useState(0);
 

@@ -19,7 +19,7 @@ type Props = {
   testID?: string;
 };
 
-/** A bubble with an arrow that floats over whatever stands around its parent. */
+/** A bubble with an arrow that floats above its parent's surroundings. */
 export function Tooltip({
   visible,
   children,

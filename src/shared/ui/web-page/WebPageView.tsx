@@ -7,15 +7,15 @@ import { COLORS } from '../theme';
 
 type Props = Omit<WebPageProps, 'ref' | 'renderLoading' | 'renderError' | 'style'> & {
   ref?: RefObject<WebPageHandle | null>;
-  /** Of pages that bring none of their own: white, as in browsers. */
+  /** For pages without a background of their own: white, as in browsers. */
   backgroundColor?: string;
 };
 
-/** A web page that fills its place: a spinner until it is there, a way to try again when it does not come. */
+/** A web page that fills its parent, with a spinner while it loads and a retry button when it fails. */
 export function WebPageView({ ref, backgroundColor, ...page }: Props) {
   const ownRef = useRef<WebPageHandle>(null);
   const handle = ref ?? ownRef;
-  // What stands in its place until then looks like the screen that waited for the address.
+  // While it loads it looks like the screen that waited for the address.
   const ground = { backgroundColor: backgroundColor ?? COLORS.Background.Black };
   return (
     <WebPage

@@ -2,7 +2,7 @@ import { createElement } from 'react';
 import { Defs, LinearGradient, Stop } from 'react-native-svg';
 
 type Gradient = {
-  /** Global to a page in a browser: begins with the brand's name. */
+  /** Global to a page in a browser, so it begins with the brand's name. */
   id: string;
   /** Start and end in the drawing's own units. */
   from: readonly [x: number, y: number];

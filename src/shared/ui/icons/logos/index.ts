@@ -27,8 +27,8 @@ function logoOf(theme: string) {
 }
 
 /**
- * The running brand's logo as a plain drawing. The wheel's hub redraws the root's children: logos take no hooks and no
- * JSX (the compiler would add one), and keep their gradients among the children.
+ * The brand's logo as a plain drawing. The wheel's hub uses the root's children: logos take no hooks and no JSX (the
+ * compiler would add a hook), and keep their gradients among the children.
  */
 export const drawLogo = logoOf(AppConfig.THEME);
 
@@ -37,9 +37,11 @@ export const Logo = (props: IconProps) => withOwnIds(drawLogo(props), useId());
 
 const sign = LOGO_SIGNS[AppConfig.THEME as keyof typeof LOGO_SIGNS] ?? LOGO_SIGNS.orvane;
 
-/** The logo's sign without the name. Its width follows from its height: a wider one would show pieces of the name. */
+/**
+ * The logo's symbol without the name. Its width follows from its height: a wider one would show parts of the name.
+ */
 export const LogoSign = ({ height = 28, ...props }: IconProps) => {
   const size = { width: (Number(height) * sign[2]) / sign[3], height };
-  // Not by the logo's own properties: one of them keeps its size whatever it is told.
+  // Doesn't use the logo's own size props: one logo ignores them.
   return withOwnIds(cloneElement(drawLogo({}), { viewBox: sign.join(' '), ...size, ...props }), useId());
 };

@@ -12,8 +12,8 @@ const peel = (strokeWidth: number, stroke: string) =>
   createElement(Circle, { cx: 34, cy: 37.5, r: 20.5, strokeWidth, stroke });
 
 /**
- * What lifts the letters off the yellow start screen. Translucent, so that they still stand out
- * where the whole logo is painted in one colour.
+ * Makes the letters visible on the yellow splash. Translucent, so that it also works when the whole logo has one
+ * colour.
  */
 const edge = (y: number, colour: string) =>
   createElement(

@@ -1,4 +1,4 @@
-/** Where each logo's sign lies in its drawing: x, y, width, height. It stands alone where the name has no room. */
+/** Position of each logo's symbol in its drawing: x, y, width, height. Shown alone where the name does not fit. */
 export const LOGO_SIGNS = {
   orvane: [2, 2, 32, 32],
   tamsic: [0, 4.5, 27, 25],

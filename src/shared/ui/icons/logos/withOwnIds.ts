@@ -3,8 +3,8 @@ import { Children, cloneElement, isValidElement, type ReactElement, type ReactNo
 type Part = { id?: string; fill?: unknown; stroke?: unknown; children?: ReactNode };
 
 /**
- * Gives a drawing gradients of its own. In a browser their names are global to the page: a second logo would take those
- * of the first one, which draw nothing while that stands in a hidden tab.
+ * Gives a drawing unique gradient ids. In a browser ids are global to the page: a second logo would use the first
+ * one's gradients, which disappear while that is in a hidden tab.
  */
 export function withOwnIds<Props extends Part>(drawing: ReactElement<Props>, owner: string): ReactElement {
   const { id, fill, stroke, children } = drawing.props;

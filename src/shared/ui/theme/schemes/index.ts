@@ -6,7 +6,7 @@ import { tamsicColorScheme } from './tamsic';
 
 export { orvaneColorScheme, quenzaColorScheme, rumbo88ColorScheme, tamsicColorScheme };
 
-/** A brand word without a scheme of its own, Draxa's too, draws with the default brand's colours. */
+/** Brands without a palette of their own, such as Draxa, use the default brand's. */
 export function schemeOf(theme: string): ColorScheme {
   switch (theme) {
     case 'tamsic':

@@ -1,7 +1,6 @@
 /**
- * The default brand's palette, and the shape of every other brand's.
- * A token stands for a role, not for a colour: a new screen picks by role. Tokens without a note are
- * carried for a complete set and drawn by no screen yet.
+ * The default brand's palette, which defines the tokens of all others. A token stands for a role, not for a colour:
+ * choose it by role. Tokens without a note complete the set and are not used yet.
  */
 export const orvaneColorScheme = {
   Text: {

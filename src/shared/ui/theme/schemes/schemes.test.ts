@@ -26,7 +26,7 @@ test.each([
 
 type Rgb = [number, number, number];
 
-/** What the eye sees of a colour, translucent or not, that lies on opaque ground. */
+/** The resulting colour of a translucent or opaque colour on an opaque background. */
 function over(colour: string, ground: Rgb): Rgb {
   const hex = colour.match(/^#(..)(..)(..)(..)?$/)?.slice(1);
   const [r = 0, g = 0, b = 0, alpha = 1] = hex
@@ -43,18 +43,18 @@ function luminance(colour: Rgb): number {
   return 0.2126 * r + 0.7152 * g + 0.0722 * b;
 }
 
-/** Contrast of a text on its ground; the layers run from the bottom, which is opaque, to the top. */
+/** Contrast of a text on its background; the layers go from the opaque bottom to the top. */
 function contrast(text: string, ...layers: string[]): number {
   const ground = layers.reduce<Rgb>((below, layer) => over(layer, below), [0, 0, 0]);
   const [dark = 0, light = 0] = [luminance(ground), luminance(over(text, ground))].sort((a, b) => a - b);
   return (light + 0.05) / (dark + 0.05);
 }
 
-/** Pairs of text and ground that screens draw; more than one ground means layers, lowest first. */
+/** Pairs of text and background that screens use; several backgrounds are layers, lowest first. */
 function pairsOf({ Text, Background, Gray, Buttons, PaymentForm, Gradient, ToastBackground }: ColorScheme) {
   const { Body, Black, Card, Tag } = Background;
   const form = PaymentForm.Background;
-  // The right end of a bonus tile, where its texts stand out least.
+  // The right end of a bonus tile, where its texts have the least contrast.
   const bonusTile = Gradient.BonusSelector.colors.at(-1) ?? '';
   const chosenBonusTile = Gradient.BonusSelectorSelected.colors.at(-1) ?? '';
   return {
@@ -98,7 +98,7 @@ function pairsOf({ Text, Background, Gray, Buttons, PaymentForm, Gradient, Toast
   };
 }
 
-test.each(schemes)('texts of %s can be read on their grounds', (name, scheme) => {
+test.each(schemes)('texts of %s have enough contrast on their backgrounds', (name, scheme) => {
   const faint = Object.entries(pairsOf(scheme)).flatMap(([role, [text = '', ...layers]]) =>
     contrast(text, ...layers) < 4.5 ? [role] : [],
   );
