@@ -25,7 +25,7 @@ const COLLECTED: Record<string, Purpose[]> = {
 
 export const collectedData = Object.entries(COLLECTED).map(([type, purposes]) => ({
   NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
-  // Reports of errors name no player.
+  // Error reports don't identify the player.
   NSPrivacyCollectedDataTypeLinked: purposes !== REPORTS,
   NSPrivacyCollectedDataTypeTracking: purposes.includes('ThirdPartyAdvertising'),
   NSPrivacyCollectedDataTypePurposes: purposes.map(

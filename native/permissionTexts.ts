@@ -7,7 +7,7 @@ type Texts = Record<
   string
 >;
 
-/** What an iPhone says when it asks the player for something. */
+/** Texts of the permission dialogs on iOS. */
 export const PERMISSION_TEXTS: Texts = {
   NSCameraUsageDescription: 'The camera takes pictures of your documents when you verify your identity.',
   NSMicrophoneUsageDescription: 'The microphone is used when a check of your identity asks you to speak.',
@@ -50,7 +50,7 @@ export const TRANSLATED_PERMISSION_TEXTS: Record<string, Texts> = {
       'Выбранные вами фото отправляются в поддержку или подтверждают вашу личность.',
     NSUserTrackingUsageDescription: 'Так мы узнаём, какая реклама привела вас сюда.',
   },
-  // One for each script that a phone may be set to: the application itself knows one only.
+  // Phones may be set to either script; the application has one.
   sr: serbian,
   'sr-Latn': serbian,
 };

@@ -5,7 +5,7 @@ import { APP_SETTINGS, PACKAGE_SETTINGS, type SettingName } from '../src/shared/
 /** What prebuild.json keeps. */
 const SETTINGS = [...PACKAGE_SETTINGS, ...Object.keys(APP_SETTINGS)];
 
-/** Lies in android/ and in ios/. */
+/** Written into android/ and ios/. */
 export const PREBUILT_FILE = 'prebuild.json';
 
 type ProcessEnvironment = Readonly<Record<string, string | undefined>>;
@@ -16,8 +16,8 @@ export const settingsIn = (env: ProcessEnvironment): Environment =>
   Object.fromEntries(SETTINGS.flatMap((name) => (env[name] ? [[name, env[name]]] : [])));
 
 /**
- * A package is what `prebuild` was told, whoever builds it later. Gradle and Xcode read app.config.ts again and name
- * in PREBUILT the native project that they build: its settings hold then, and others stop the build.
+ * Builds use the settings that `prebuild` was given. Gradle and Xcode read app.config.ts again and name their native
+ * folder in PREBUILT: the settings stored there apply, and different ones in the environment stop the build.
  */
 export function readSettings(env: ProcessEnvironment): Environment {
   if (!env.PREBUILT) return env;

@@ -21,8 +21,8 @@ import com.reactnativecommunity.webview.RNCWebViewManagerImpl
 import com.reactnativecommunity.webview.RNCWebViewWrapper
 
 /**
- * Takes the place of react-native-webview's own view, which opens camera and microphone to every page once the
- * application may use them. Of two views with one name, that of the later package counts.
+ * Replaces react-native-webview's own view, which grants camera and microphone to every page once the application has
+ * the permission. When two packages register a view under one name, the later package wins.
  */
 class GuardedWebViewPackage : ReactPackage {
   override fun createViewManagers(reactContext: ReactApplicationContext): List<ViewManager<in Nothing, in Nothing>> =
@@ -33,7 +33,7 @@ private class GuardedWebViewManager : RNCWebViewManager() {
   override fun createViewInstance(context: ThemedReactContext): RNCWebViewWrapper =
     RNCWebViewManagerImpl(true).createViewInstance(context, GuardedWebView(context))
 
-  /** The library follows this property on iPhones only. */
+  /** The library supports this property on iOS only. */
   override fun setMediaCapturePermissionGrantType(view: RNCWebViewWrapper, value: String?) {
     (view.webView as GuardedWebView).mayCapture = value != null && value.startsWith("grant")
   }
@@ -45,10 +45,10 @@ private class GuardedWebView(context: ThemedReactContext) : RNCWebView(context) 
 
   override fun setWebChromeClient(client: WebChromeClient?) {
     libraryClient = client
-    // First its own, which the library prepares here.
+    // Lets the library set up its own client first.
     super.setWebChromeClient(client)
     if (client is RNCWebChromeClient) {
-      // The system tells pages that they may fill the screen when a client has a method for it, whatever that does.
+      // Android offers full screen to pages as soon as the client overrides this method, even with an empty one.
       val fillsScreen = client.javaClass.declaredMethods.any { it.name == "onShowCustomView" }
       super.setWebChromeClient(if (fillsScreen) FullscreenGuard(client) else Guard(client))
     }
@@ -56,7 +56,7 @@ private class GuardedWebView(context: ThemedReactContext) : RNCWebView(context) 
 
   override fun getWebChromeClient(): WebChromeClient? = libraryClient
 
-  /** Decides about camera and microphone, and passes on everything else that the library's client answers. */
+  /** Decides about camera and microphone, and passes everything else on to the library's client. */
   private open inner class Guard(protected val client: RNCWebChromeClient) : WebChromeClient() {
     override fun onPermissionRequest(request: PermissionRequest) {
       val isCapture = request.resources.any {

@@ -26,7 +26,7 @@ object ScriptRescue {
     Thread.setDefaultUncaughtExceptionHandler { thread, error ->
       if (SystemClock.elapsedRealtime() - startedAt < WATCHED_MS) {
         val updater = context.getSharedPreferences(Common.SHARED_PREFERENCE_NAME, Context.MODE_PRIVATE)
-        // Written before the process ends.
+        // `commit` writes before the process ends.
         updater.edit().putString(Common.PATH, "").commit()
       }
       usual?.uncaughtException(thread, error)

@@ -24,7 +24,7 @@ public class ScriptRescueSubscriber: ExpoAppDelegateSubscriber {
     // The updater's rescue would go back to this one, which may have been made for an older package.
     defaults.removeObject(forKey: "PREVIOUS_BUNDLE_PATH")
 
-    // The system ends an application in the background when it likes.
+    // The system may end an application in the background at any time.
     if application.applicationState != .background {
       watchStart()
     }

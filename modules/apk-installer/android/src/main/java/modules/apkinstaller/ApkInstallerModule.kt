@@ -53,8 +53,8 @@ class ApkInstallerModule : Module() {
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
 
   /**
-   * Anything else would be installed beside this application. The newer flag for signers leaves those of files out on
-   * some versions of the system.
+   * Only updates of this application: any other package would be installed beside it. On some versions of Android the
+   * newer signer flag returns nothing for files.
    */
   @Suppress("DEPRECATION")
   private fun isUpdate(path: String): Boolean {
@@ -67,7 +67,9 @@ class ApkInstallerModule : Module() {
   @Suppress("DEPRECATION")
   private fun signersOf(application: PackageInfo) = application.signatures.orEmpty().toSet()
 
-  /** A build for a store has no such permission in its manifest; there, the system refuses even the question. */
+  /**
+   * Store builds don't declare this permission, and without it the system doesn't even answer whether it is granted.
+   */
   private fun isPermissionDeclared(): Boolean {
     val application = context.packageManager.getPackageInfo(context.packageName, PackageManager.GET_PERMISSIONS)
     return application.requestedPermissions.orEmpty().contains(Manifest.permission.REQUEST_INSTALL_PACKAGES)
@@ -86,7 +88,7 @@ class ApkInstallerModule : Module() {
     }
   }
 
-  /** The page tells nothing: only the system knows what the player chose there. */
+  /** The settings page returns no result: ask the system what the player chose. */
   private fun answerPermissionRequest() {
     permissionRequest?.resolve(mayInstall())
     permissionRequest = null

@@ -2,5 +2,5 @@ package modules.apkinstaller
 
 import androidx.core.content.FileProvider
 
-/** Lends files of the cache directory, one at a time, to the system's installer. */
+/** Shares files of the cache directory with the system's installer, one at a time. */
 class PackageFileProvider : FileProvider()
