@@ -45,6 +45,7 @@ async function serve(request: { query?: unknown; mutation?: unknown; variables?:
       const key = `${asking}:${request.variables?.idempotencyKey}`;
       const spin = spins.get(key) ?? {
         spinId: `${asking}-${spins.size}`,
+        sector: { type: 'BONUS' },
         wheelId: 'w',
         spinDurationMs: 4_000,
       };

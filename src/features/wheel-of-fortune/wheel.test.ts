@@ -12,7 +12,14 @@ const after = (seconds: number) => new Date(START + seconds * 1_000).toISOString
 
 const state = { status: 'ELIGIBLE', spinsRemaining: 2, resetAt: after(3_600) };
 const result = (more: object = {}) =>
-  ({ spinId: 's1', grantStatus: 'GRANTED', spinsRemaining: 1, resetAt: after(3_600), ...more }) as SpinResult;
+  ({
+    spinId: 's1',
+    sector: { type: 'BONUS' },
+    grantStatus: 'GRANTED',
+    spinsRemaining: 1,
+    resetAt: after(3_600),
+    ...more,
+  }) as SpinResult;
 
 /** What the server answers to each operation: data, a failure, or a function that gives one of them. */
 let server: Record<string, unknown>;

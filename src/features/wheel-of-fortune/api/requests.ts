@@ -17,7 +17,8 @@ export async function fetchWheelBoard() {
 
 export async function fetchWheelPendingSpinResult(): Promise<SpinResult | null> {
   const { data } = await apolloClient.query({ query: WheelPendingSpinResultDocument, fetchPolicy });
-  return data?.wheelPendingSpinResult ?? null;
+  const result = data?.wheelPendingSpinResult;
+  return result?.sector ? result : null;
 }
 
 /** The latest spins, newest first. */
@@ -29,11 +30,14 @@ export async function fetchWheelSpins(): Promise<WheelSpinItem[]> {
   return [...(data?.wheelSpins?.items ?? [])].sort((a, b) => (time(a) < time(b) ? 1 : -1));
 }
 
-/** The server answers a repeated key with the same spin and never spins twice. */
+/**
+ * The server answers a repeated key with the same spin and never spins twice. An answer without the sector does not say
+ * whether the player has won, so it counts as none.
+ */
 export async function requestSpin(campaignId: string, idempotencyKey: string): Promise<SpinResult> {
   const variables = { campaignId, idempotencyKey };
   const { data } = await apolloClient.mutate({ mutation: SpinWheelDocument, variables });
-  if (!data?.spinWheel) throw new Error('Empty spin answer');
+  if (!data?.spinWheel?.sector) throw new Error('Empty spin answer');
   return data.spinWheel;
 }
 

@@ -62,7 +62,7 @@ export const WheelSpinResultFieldsFragmentDoc = graphql(`
 `);
 
 export const WheelBoardDocument = graphql(`
-  query WheelBoard @federated {
+  query WheelBoard @federated @partial(fields: ["iconUrl", "color", "sectorColor", "textColor"]) {
     wheelCampaign {
       campaignId
       name
@@ -85,7 +85,9 @@ export const WheelBoardDocument = graphql(`
 `);
 
 export const WheelPendingSpinResultDocument = graphql(`
-  query WheelPendingSpinResult @federated {
+  query WheelPendingSpinResult
+  @federated
+  @partial(fields: ["iconUrl", "color", "sectorColor", "textColor"]) {
     wheelPendingSpinResult {
       ...WheelSpinResultFields
     }
@@ -93,7 +95,9 @@ export const WheelPendingSpinResultDocument = graphql(`
 `);
 
 export const SpinWheelDocument = graphql(`
-  mutation SpinWheel($campaignId: ID!, $idempotencyKey: String!) @federated {
+  mutation SpinWheel($campaignId: ID!, $idempotencyKey: String!)
+  @federated
+  @partial(fields: ["iconUrl", "color", "sectorColor", "textColor"]) {
     spinWheel(campaignId: $campaignId, idempotencyKey: $idempotencyKey) {
       ...WheelSpinResultFields
     }
