@@ -5,8 +5,8 @@ import { nativeSettings } from './native/settings';
 import builds from './src/shared/config/builds.json';
 
 /**
- * One build per brand and country. `BUILD` names a row of builds.json; a setting of the environment beats the row.
- * What the application reads at run time travels in `extra.build`, see src/shared/config.
+ * `BUILD` names a row of builds.json, one per brand and country. Environment variables override it. The application
+ * reads these values from `extra.build`, see src/shared/config.
  */
 const env = readSettings(process.env);
 const row = builds[(env.BUILD || 'development') as keyof typeof builds];
@@ -14,8 +14,8 @@ if (!row) throw new Error(`BUILD "${env.BUILD}" is not one of: ${Object.keys(bui
 
 const theme = env.THEME || row.theme;
 /**
- * Name, and the start screen: its ground as in the brand's palette, its logo as wide as the application's own start
- * screen draws it, so that one passes into the other. Android shows no more than 160 of Draxa's 194.
+ * Name and splash screen of each brand. Background and logo width match the application's own splash, so that one
+ * passes into the other. Android shows at most 160 of Draxa's 194.
  */
 const brands: Record<string, { name: string; splash: string; logoWidth: number }> = {
   orvane: { name: 'Orvane', splash: '#191A1F', logoWidth: 160 },
@@ -30,7 +30,7 @@ const version = env.APP_VERSION || '1.0.0';
 // Android takes no higher number than this makes below, and updates compare all three parts.
 if (!/^(1?\d|20)(\.\d{1,3}){2}$/.test(version))
   throw new Error('APP_VERSION has three parts, up to 20.999.999');
-/** Counts the packages of one version: a store takes each number once. */
+/** Numbers the packages of one version: a store accepts each number once. */
 const buildNumber = Number(env.BUILD_NUMBER || 1);
 if (!(buildNumber >= 1 && buildNumber <= 99)) throw new Error('BUILD_NUMBER goes from 1 to 99');
 /** Android has one number for both, 1.2.3 is 100200301 at first: a script update belongs to one of them. */
@@ -38,8 +38,8 @@ const versionCode =
   version.split('.').reduce((code, part) => code * 1000 + Number(part), 0) * 100 + buildNumber;
 
 /**
- * The text faces, each under the family name that the text styles use. iOS takes the name from the file;
- * Android is told it, and which face stands in for a heavier weight, so that no letter is thickened by machine.
+ * The text fonts, each under the family name that the text styles use. iOS takes the name from the file. Android is
+ * told the name, and which file to use for heavier weights, so that it doesn't fake bold letters.
  */
 const roboto = (face: string) => `node_modules/@expo-google-fonts/roboto/${face}/Roboto_${face}.ttf`;
 const androidFont = (fontFamily: string, faces: Record<number, string>, style?: 'italic') => ({

@@ -21,16 +21,16 @@ const [babel, options] = preset.transform['\\.[jt]sx?$'];
 
 module.exports = {
   preset: 'jest-expo/android',
-  // Tests run what phones run: components and hooks as the React compiler has made them.
+  // Tests run what phones run: components and hooks compiled by the React compiler.
   transform: {
     ...preset.transform,
     '\\.[jt]sx?$': [babel, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }],
   },
-  // Without them each run begins with a walk through all of node_modules.
+  // Without them Jest searches all of node_modules first.
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/tools'],
   setupFiles: ['<rootDir>/tools/jest/setup.js'],
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setupAfterEnv.ts'],
-  // Modules load when they are first used, so within a test; on a busy machine that takes a while.
+  // Modules load when they are first used, which is inside a test, and slow on a busy machine.
   testTimeout: 60_000,
   testMatch: ['**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`/node_modules/(?!(${transpiled.join('|')})/)`],

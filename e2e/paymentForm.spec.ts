@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
-/** Goes on with the Tab key until the focus is on an element, as somebody without a mouse does. */
+/** Presses Tab until the element has the focus. */
 async function tabTo(page: Page, testId: string) {
   for (let press = 0; press < 12; press++) {
     await page.keyboard.press('Tab');

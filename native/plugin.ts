@@ -17,9 +17,9 @@ import {
 } from 'expo/config-plugins';
 import { PREBUILT_FILE, settingsIn } from './prebuilt';
 
-/** What the generated native projects need and no library's own plugin does. */
+/** Changes to the generated native projects that no library's own plugin makes. */
 
-/** Notifications show a white shape: a chip, the same for every brand. */
+/** Android draws notification icons as a white shape: a casino chip for every brand. */
 const NOTIFICATION_ICON = `<vector xmlns:android="http://schemas.android.com/apk/res/android"
   android:width="24dp" android:height="24dp" android:viewportWidth="24" android:viewportHeight="24">
   <path android:fillColor="#FFFFFF" android:fillType="evenOdd"
@@ -45,7 +45,7 @@ const withManifest: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { addMetaDataItemToMainApplication: add, getMainApplicationOrThrow } = AndroidConfig.Manifest;
     const application = getMainApplicationOrThrow(mod.modResults);
-    // Some libraries say otherwise, about backups for one, and the build would stop there.
+    // Some libraries declare other values, for backups for example, and the build would fail.
     AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
     const attributes = Object.keys(application.$).filter((name) => name.startsWith('android:'));
     application.$['tools:replace'] = attributes.join(',');
@@ -62,13 +62,13 @@ const withManifest: ConfigPlugin = (config) =>
     };
     manifest['uses-permission'] = [...others, { $: untilAndroid9 }];
 
-    // Pages that take photos find no camera application that is not named here.
+    // Without this query web pages can't find the camera application.
     const camera = { action: [{ $: { 'android:name': 'android.media.action.IMAGE_CAPTURE' } }] };
     manifest.queries.push({ intent: [camera] });
     return mod;
   });
 
-/** The support chat lends the camera a file to write to. It finds the provider for that by this text. */
+/** The support chat needs a file provider for photos and finds it by this string. */
 const withChatPictures: ConfigPlugin = (config) =>
   withStringsXml(config, (mod) => {
     const authority = `${config.android?.package}.provider`;
@@ -85,13 +85,13 @@ const withFirebasePods: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** Writes a text behind the place that the first group finds in a native template. */
+/** Inserts a text after what the first group matches in a native template. */
 function put(contents: string, place: RegExp, text: string): string {
   if (!place.test(contents)) throw new Error(`The native templates have changed: nothing is like ${place}`);
   return contents.replace(place, `$1${text}`);
 }
 
-/** Our own classes of the Android application: see what each says in native/android. */
+/** Adds our own Android classes from native/android. */
 const withOwnClasses: ConfigPlugin = (config) => {
   const copied = withDangerousMod(config, [
     'android',
@@ -111,7 +111,7 @@ const withOwnClasses: ConfigPlugin = (config) => {
   });
 };
 
-/** The name by which a phone asks for the root component, in place of the templates' "main". */
+/** The name of the root component, in place of the templates' "main". */
 const withRootName: ConfigPlugin = (config) => {
   const name = `"${config.slug}"`;
   const named = withMainActivity(config, (mod) => {
@@ -141,7 +141,7 @@ const withSettings: ConfigPlugin = (config) => {
   ]);
   const inGradle = withProjectBuildGradle(onAndroid, (mod) => {
     mod.modResults.contents += `
-// Whoever reads app.config.ts takes the settings of this folder.
+// Makes app.config.ts use the settings of this folder.
 subprojects {
     tasks.withType(Exec).configureEach { environment 'PREBUILT', 'android' }
 }
@@ -159,9 +159,9 @@ subprojects {
   ]);
 };
 
-/** Nothing works without the two endpoints, and on a player's phone nothing stands in for them. */
+/** A release can't work without the two endpoints: only development has the sandbox in their place. */
 const ENDPOINTS = ['APOLLO_URL', 'FEDERATED_APOLLO_URL'];
-/** The key that players' phones know the application by. It never lies in the project. */
+/** The key that signs releases. It must never be committed. */
 const KEYSTORE = {
   storeFile: 'ANDROID_KEYSTORE',
   storePassword: 'ANDROID_KEYSTORE_PASSWORD',
@@ -182,7 +182,7 @@ gradle.taskGraph.whenReady { graph ->
 }
 `;
 
-/** The template signs releases with a key that everybody has. */
+/** The template signs releases with the public debug key. */
 const withReleaseKey: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (mod) => {
     const read = (name: string) => `System.getenv('${name}')`;

@@ -7,12 +7,14 @@ import type { Environment } from './prebuilt';
 /** The native side of a build: what the systems must be told beforehand. Every key may be missing. */
 type Native = Pick<ExpoConfig, 'android' | 'ios' | 'locales' | 'plugins'>;
 
-/** Schemes of other applications that a link or a payment page may lead to: a system hides those not named here. */
+/**
+ * URL schemes of other applications that links and payment pages may open: the systems hide those not declared here.
+ */
 const LINK_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'upi', 'whatsapp', 'tg', 'viber'];
 
 /**
- * Pods that others import while their own headers take React Native's. Xcode refuses that to a framework: "include of
- * non-modular header".
+ * Pods that others import although their own headers include React Native's. In a framework Xcode refuses that:
+ * "include of non-modular header".
  */
 const STATIC_PODS = [
   'RNFBApp',
@@ -27,7 +29,7 @@ const STATIC_PODS = [
 export function nativeSettings(env: Environment, isStoreBuild: boolean): Native {
   const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, SENTRY_ORG, SENTRY_PROJECT } = env;
   const { FEDERATED_APOLLO_URL, APOLLO_URL, SITE_ORIGIN, SITE_FAMILIES } = env;
-  // A system hands over the links of a site that it has verified, and it verifies no site with a port of its own.
+  // Links of verified sites open in the application. A site with a port can't be verified.
   const sites = siteOriginsOf({ FEDERATED_APOLLO_URL, APOLLO_URL, SITE_ORIGIN, SITE_FAMILIES })
     .map((origin) => new URL(origin).host)
     .filter((host) => !host.includes(':'));
@@ -36,13 +38,13 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
       permissions: ['CAMERA', 'RECORD_AUDIO', 'POST_NOTIFICATIONS'],
       blockedPermissions: [
         'android.permission.SYSTEM_ALERT_WINDOW',
-        // Pictures are added, never read.
+        // We save pictures and never read them.
         'android.permission.READ_EXTERNAL_STORAGE',
         'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
-        // A store updates its applications itself and takes none that install packages.
+        // Stores reject applications that install packages.
         ...(isStoreBuild ? ['android.permission.REQUEST_INSTALL_PACKAGES'] : []),
       ],
-      // A copy on another device could not read its secrets.
+      // On another device the restored data could not be decrypted.
       allowBackup: false,
       googleServicesFile: GOOGLE_SERVICES_JSON,
       intentFilters: sites.map((host) => ({
@@ -63,12 +65,12 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
         UIBackgroundModes: ['remote-notification'],
       },
       privacyManifests: {
-        // The application asks whether advertising may follow the player, and the attribution service then does.
+        // The attribution service tracks players who allow it.
         NSPrivacyTracking: true,
         NSPrivacyTrackingDomains: (env.TRACKING_DOMAINS ?? '').split(',').filter(Boolean),
         NSPrivacyCollectedDataTypes: collectedData,
       },
-      // An archive for the store gets the production environment by itself.
+      // Xcode switches to production when it archives for the store.
       entitlements: {
         'aps-environment': 'development',
         'com.apple.developer.devicecheck.appattest-environment': 'development',
@@ -78,13 +80,13 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
       Object.entries(TRANSLATED_PERMISSION_TEXTS).map(([language, ios]) => [language, { ios }]),
     ),
     plugins: [
-      // The first plugin writes last: it finds what the libraries' own have written.
+      // Plugins run in reverse order: ours is the first in the list so that it runs after those of the libraries.
       './native/plugin.ts',
       [
         'expo-build-properties',
         {
           android: {
-            // Others are in emulators, not in players' phones, and would double the download.
+            // Other architectures are for emulators and would double the download.
             buildArchs: ['armeabi-v7a', 'arm64-v8a'],
             manifestQueries: {
               intent: LINK_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
@@ -100,7 +102,7 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
       ...(GOOGLE_SERVICES_JSON || GOOGLE_SERVICE_INFO_PLIST
         ? ['@react-native-firebase/app', '@react-native-firebase/app-check']
         : []),
-      // Sends the source maps of a release; without an account the build would stop there.
+      // Uploads the source maps of a release. Without an account the upload would fail the build.
       ...(SENTRY_ORG && SENTRY_PROJECT
         ? [
             ['@sentry/react-native', { organization: SENTRY_ORG, project: SENTRY_PROJECT }] as [

@@ -43,11 +43,11 @@ test('a build without any key gets its native projects, under its own name, sche
   ]);
   expect(read('ios/Draxa.xcodeproj/project.pbxproj')).toContain('prebuild needs the setting');
   expect(read('ios/Draxa/PrivacyInfo.xcprivacy')).toMatch(/NSPrivacyTracking<\/key>\s*<true\/>/);
-  // Each upload of a version has a number of its own.
+  // Each upload of a version needs its own number.
   expect(read('android/app/build.gradle')).toContain('versionCode 100000002');
   expect(read('ios/Draxa/Info.plist')).toMatch(/CFBundleVersion<\/key>\s*<string>2</);
   expect(read('ios/Draxa/Supporting/sr.lproj/InfoPlist.strings')).toContain('Kamera');
-  // Of two web views with one name the last counts: ours, which keeps camera and microphone from most pages.
+  // When two web views have the same name the last one wins: ours, which keeps camera and microphone from most pages.
   const application = read('android/app/src/main/java/com/draxa/mobile/store/MainApplication.kt');
   expect(application).toMatch(
     /packages\.apply \{\s*add\(modules\.guardedwebview\.GuardedWebViewPackage\(\)\)/,
@@ -55,15 +55,15 @@ test('a build without any key gets its native projects, under its own name, sche
   expect(read('android/app/src/main/res/values/strings.xml')).toContain('com.draxa.mobile.store.provider<');
   expect(application).toContain('jsBundleFilePath = modules.scriptrescue.ScriptRescue.getBundle(');
   const manifest = read('android/app/src/main/AndroidManifest.xml');
-  // The store takes no application that installs packages.
+  // Stores reject applications that install packages.
   expect(manifest).toMatch(/REQUEST_INSTALL_PACKAGES" tools:node="remove"/);
-  // Gradle stops where libraries say otherwise, unless it is told whose word counts.
+  // Gradle fails when libraries declare other values, unless it is told which ones win.
   expect(manifest).toMatch(/android:allowBackup="false".* tools:replace="[^"]*android:allowBackup/);
   expect(manifest).toContain('android:maxSdkVersion="28" tools:replace="android:maxSdkVersion"');
 });
 
-test('a package is what prebuild was told, whoever builds it later', () => {
-  // By these scripts Gradle and Xcode put the settings into a package.
+test('builds use the settings that prebuild was given', () => {
+  // Gradle and Xcode pack the settings with these scripts.
   const scripts = 'node_modules/expo-constants/scripts';
   const packForAndroid = (env = {}) =>
     run('node', [`${scripts}/getAppConfig.js`, 'android', 'android'], { PREBUILT: 'android', ...env });

@@ -112,7 +112,7 @@ const wagerProgress = ({ wager }: HeldBonus, { market }: Context) =>
       }
     : null;
 
-/** A bonus that the player holds. A prize of the wheel tells of itself, not of the bonus whose rules it has. */
+/** A bonus that the player holds. A prize of the wheel has its own name and the rules of a bonus. */
 function sharedOf({ name, prize, money }: HeldBonus, context: Context) {
   const fields = shared(name, context);
   if (!prize) return fields;

@@ -8,7 +8,7 @@ export const browserScript = (name: string) => readFileSync(join(__dirname, `bro
 
 type Page = { title: string; body: string; style?: string; script?: string; data?: unknown };
 
-/** A page that the application shows inside itself. The bridge tells a browser's frame what a phone would know. */
+/** A page that the application embeds. The bridge gives a browser's frame what a phone's web view offers. */
 export const pageMarkup = ({ title, body, style = '', script, data }: Page) => `<!doctype html>
 <meta charset="utf-8">
 <script>${FRAME_BRIDGE}</script>

@@ -3,9 +3,9 @@ import { holdQueriesUntil } from '@/shared/api';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { lifecycle } from '@/shared/platform/lifecycle';
 
-/** On a slow network the other queries go on beside those of the home. */
+/** After this time the network is slow, and other queries start as well. */
 const CONTENT_LIMIT_MS = 1_000;
-/** For a start that shows no screen, such as one that stops at an error. */
+/** The same for a start that shows no screen, such as one that ends in an error. */
 const SCREEN_LIMIT_MS = 3_000;
 const PAINTED_WITHIN_MS = 500;
 const STORED_WITHIN_MS = 10_000;
@@ -13,9 +13,9 @@ const STORED_WITHIN_MS = 10_000;
 let tellScreen = (_isHome: boolean) => {};
 
 /**
- * The first screen's content is under way before React draws anything. The stored session is not taken up as early: what
- * that leads to, a sign-in or a notice, needs the screens.
- * A push can start the application in the background, where nobody looks at it.
+ * Requests the first screen's content before React renders anything. The stored session is not restored this early:
+ * what that can lead to, a sign-in or a notice, needs the screens. A push can start the application in the
+ * background, where no content is needed.
  */
 export function prepareFirstScreen(): void {
   if (lifecycle.current() === 'background') return;
@@ -36,5 +36,7 @@ export function prepareFirstScreen(): void {
   const content = withTimeout(page, CONTENT_LIMIT_MS);
 }
 
-/** When the navigation stands. A link may have led to another screen, whose queries need not wait for the home. */
+/**
+ * Call it when the navigation is mounted. If a link has opened another screen, its queries don't wait for the home.
+ */
 export const noteFirstScreen = (isHome: boolean): void => tellScreen(isHome);

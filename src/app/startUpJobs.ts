@@ -17,7 +17,7 @@ function purgeRetiredCaches() {
   clearLegacyHomeCaches();
 }
 
-/** The cashier loads for them alone: most starts have none. */
+/** The cashier's module loads only for players with stored deposits; most starts have none. */
 const takeUpDeposits = () => void (storage.getString('followedDeposits') && followKeptDeposits());
 
 /**

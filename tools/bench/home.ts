@@ -14,7 +14,7 @@ const LIMITS = { start: 1.2, taskMs: 100, firstScript: 40, secondScript: 27 };
 
 async function newHomePhone(browser: Browser, situation: string): Promise<BrowserContext> {
   const context = await newPhone(browser, situation);
-  // The page itself notes when the first text stands: asking it from outside would slow it down.
+  // The page itself notes when the first text is there: polling from outside would slow it down.
   await context.addInitScript(() => {
     new MutationObserver((_, observer) => {
       if (!document.querySelector('[data-testid="home-screen.cms"]')?.textContent) return;
@@ -47,7 +47,7 @@ async function measureStarts(browser: Browser): Promise<number> {
       return { context, times: [] as number[] };
     }),
   );
-  // In turns, so that other work on the machine slows both.
+  // Alternating, so that other work on the machine slows both.
   for (let run = 0; run < STARTS; run++) {
     for (const { context, times } of homes) {
       const { page, firstText } = await openHome(context);
@@ -60,7 +60,7 @@ async function measureStarts(browser: Browser): Promise<number> {
   return full / short;
 }
 
-/** Runs in the page. Scrolls as a reader does and tells how long the page stood still each time. */
+/** Runs in the page. Scrolls like a reader and returns how long the page was blocked each time. */
 async function scroll(): Promise<number[]> {
   const list = document.querySelector('[data-testid="home-screen.cms"]');
   if (!list) throw new Error('The home is not there');

@@ -36,7 +36,7 @@ async function main() {
     const now = busy();
     const section = list().find(({ props }) => props.testID === 'home.banners');
     if (section && listAll(section).some(({ name }) => name === 'RCTRawText')) stands ??= now - began;
-    // Looking is no work of the application.
+    // Measuring is no work of the application.
     began += busy() - now;
   };
   const measure = async (kind: keyof typeof starts, start: () => void) => {
@@ -62,7 +62,7 @@ async function main() {
     phone?.stop();
   }
   const unit = measureUnit();
-  // The phone has its functions ready. Here the first round prepares them.
+  // A phone has its functions compiled already. Here the first round does that.
   const [first, second] = [starts.first, starts.second].map((times) => median(times.slice(1)) / unit);
   console.log(JSON.stringify({ first, second, unit }));
   process.exit();

@@ -25,7 +25,7 @@ function readOperation({ document, rawSDL = '', location }: Types.DocumentFile) 
   };
 }
 
-/** All fragments that a definition needs, each once, after those that it needs itself. */
+/** All fragments that a definition needs, each once, dependencies first. */
 function fragmentsOf(definition: DefinitionNode, all: Fragments, found = new Set<string>()): Set<string> {
   visit(definition, {
     [Kind.FRAGMENT_SPREAD]({ name: { value: name } }) {
@@ -38,7 +38,7 @@ function fragmentsOf(definition: DefinitionNode, all: Fragments, found = new Set
   return found;
 }
 
-/** A definition as the client needs it: without positions in the text and without empty lists. */
+/** A definition as Apollo needs it: without positions in the text and without empty lists. */
 const toLiteral = (definition: DefinitionNode | undefined) =>
   JSON.stringify(definition, (key, value) => {
     const isNeedless =
@@ -54,8 +54,8 @@ function removeOldModules(folder: string, present: readonly { module: string }[]
 }
 
 /**
- * The types of all texts, and for each text a module of its own with its document, so that a screen loads only what it
- * asks for. `babelPlugin.js` puts the module in the place of `graphql(…)`; fragments are shared.
+ * Generates the types of all texts, and for each text a module with its document, so that a screen loads only what it
+ * uses. `babelPlugin.js` replaces `graphql(…)` by that module; fragments are shared.
  */
 export const preset: Types.OutputPreset = {
   async buildGeneratesSection(options) {
@@ -65,7 +65,7 @@ export const preset: Types.OutputPreset = {
     const file = (name: string, lines: string[]): Types.GenerateOptions => ({
       ...options,
       filename: options.baseOutputDir + name,
-      // The file of the types has checked them all against the schema.
+      // Generating the types has already validated them all.
       config: { skipDocumentsValidation: true },
       documents: [],
       plugins: [{ text: {} }],

@@ -19,13 +19,13 @@ import type { SupportChat } from '@/shared/platform/supportChat/types';
 import type { WebData } from '@/shared/platform/webData/types';
 
 /**
- * The device as unit tests see it. The application's modules get `modules`; a test sets and reads the device through
- * `seam` (`import { seam } from '@test/seam'`). Before each test everything is as below, spies on the modules included.
- * The state outlives `jest.resetModules()`, so that a test can start the application a second time.
+ * The device in unit tests. The application imports `modules`; a test sets and reads the device through `seam`
+ * (`import { seam } from '@test/seam'`). Everything is reset before each test, including spies on the modules. The
+ * state survives `jest.resetModules()`, so that a test can restart the application.
  */
 const initialState = () => ({
   stored: new Map<string, string | number | boolean>(),
-  /** The device has no room for anything new. */
+  /** The device is full. */
   isFull: false,
   secrets: new Map<string, Credentials>(),
   /** The encrypted stores by name and key. */
@@ -34,21 +34,21 @@ const initialState = () => ({
   appState: 'active' as AppState,
   locales: ['en-US'],
   initialUrl: null as string | null,
-  /** Links that the application asked the system to open; `canOpen` is false for those in `unopenable`. */
+  /** Links that the application opened outside; `canOpen` is false for those in `unopenable`. */
   openedUrls: [] as string[],
   unopenable: new Set<string>(),
   copied: '',
   savedPictures: [] as Picture[],
   sharedFiles: [] as { fileName: string; text: string }[],
   removedFiles: [] as string[],
-  /** What was asked of web pages through their references: 'reload', 'goBack', or the text of an injected script. */
+  /** Calls on web pages' refs: 'reload', 'goBack', or the text of an injected script. */
   webPageCalls: [] as string[],
-  /** Something has been stored by embedded pages. */
+  /** Embedded pages have stored something. */
   hasWebData: false,
   reports: [] as { error: unknown; context?: CaptureContext }[],
   breadcrumbs: [] as Breadcrumb[],
   spans: [] as { name: string; failure?: string; ended: boolean }[],
-  /** What the analytics services were told, in order: the service, the event (or 'user'), and its details. */
+  /** Calls to the analytics services, in order: the service, the event (or 'user'), and its details. */
   events: [] as [service: 'appMetrica' | 'firebase', name: string, details?: unknown][],
   pushAllowed: true,
   pushToken: 'push-token',
@@ -58,7 +58,7 @@ const initialState = () => ({
   installationId: 'installation',
   installedScriptBuild: 0,
   installedPackages: [] as string[],
-  /** What the support chat was asked to do, and the messages that it takes for its own. */
+  /** Calls to the support chat, and the messages that it recognises as its own. */
   chatCalls: [] as [call: string, ...details: unknown[]][],
   isChatMessage: (_data: PushData) => false,
   tokenListeners: new Set<(token: string) => void>(),
@@ -76,7 +76,7 @@ const state = shared.__seamState__;
 
 const read = <T>(key: string, type: string) => {
   const value = state.stored.get(key);
-  // The test of the type is what the cast says.
+  // The check of the type makes the cast safe.
   return typeof value === type ? (value as T) : undefined;
 };
 
@@ -107,7 +107,7 @@ type Modules = {
   webData: WebData;
 };
 
-/** Details that are not there are left out, as the services see it. */
+/** Missing details are dropped, as the services see them. */
 const tell = (...[service, name, details]: State['events'][number]) =>
   void state.events.push(details === undefined ? [service, name] : [service, name, details]);
 
@@ -312,7 +312,7 @@ export const seam = {
   deliverPush(message: PushMessage) {
     for (const listener of [...state.pushListeners]) listener(message);
   },
-  /** Listeners stay: a module that listens from its load on was loaded before the first test. */
+  /** Listeners stay, because modules that subscribe when they load were loaded before the first test. */
   reset() {
     const listeners = Object.entries(state).filter(([name]) => name.endsWith('Listeners'));
     Object.assign(state, initialState(), Object.fromEntries(listeners));

@@ -9,13 +9,13 @@ export type Global = typeof globalThis & Record<string, unknown>;
 type Callback<Args extends unknown[]> = (...args: Args) => unknown;
 
 /**
- * An engine with exactly the features of the phone's: Hermes' built-in objects, and what React Native adds to them.
- * `onError` hears of what the application throws in a callback.
+ * A JavaScript context with exactly the features of the phone's engine: Hermes' built-in objects, and what React
+ * Native adds to them. `onError` is called with what the application throws in a callback.
  */
 export function createEngine(onError: (error: Error) => void) {
   const context = vm.createContext();
   const global: Global = vm.runInContext('globalThis', context);
-  // The compiler of these tools marks functions with a helper that the engine does not have.
+  // The compiler of these tools adds calls of a helper that the engine lacks.
   vm.runInContext(`((__name) => ${removeWhatHermesLacks})((value) => value)`, context)(HERMES_NAMES);
 
   let isStopped = false;
@@ -61,7 +61,10 @@ export function createEngine(onError: (error: Error) => void) {
     HermesInternal: { getRuntimeProperties: () => ({}), hasPromise: () => true, hasToStringBug: () => false },
   });
 
-  /** What comes from the system is made of the engine's own objects: a foreign array is no array to it. */
+  /**
+   * Values from the system must be created with the context's own objects: an array of another context is not an
+   * array to it.
+   */
   const own = (value: unknown): unknown => {
     if (value instanceof Promise)
       return new global.Promise((resolve, reject) => {

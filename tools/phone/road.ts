@@ -7,12 +7,12 @@ import { SANDBOX_PORT, sandboxSettings } from '../lib/workbench';
 import { test as base } from '../lib/world';
 import { createPhone, type PackedConfig, type Phone, type System } from './phone';
 
-/** The environment of a release: BUILD and whatever else prebuild is told. */
+/** The environment of a release: `BUILD` and all other settings of prebuild. */
 type Settings = { BUILD: keyof typeof builds } & Record<string, string>;
 
 /**
- * Packs the settings as a release does: prebuild keeps what it was told, and the native build reads app.config.ts again,
- * without these settings.
+ * Packs the settings as a release does: `prebuild` stores its settings, and the native build reads app.config.ts
+ * again without them.
  */
 export function packConfig(settings: Settings, folder: string): PackedConfig {
   const { theme, country } = builds[settings.BUILD];
@@ -31,8 +31,8 @@ export function packConfig(settings: Settings, folder: string): PackedConfig {
 }
 
 /**
- * `phone` is a phone on which the application starts for the first time. The road fails when the phone does: with what
- * the application throws or the native side would refuse, and when a player sees "Something went wrong".
+ * `phone` is a phone on which the application starts for the first time. The test fails when the application throws,
+ * when the native side would refuse a call, and when a player sees "Something went wrong".
  */
 export const test = base.extend<{ phone: Phone }, { settings: Settings; config: PackedConfig }>({
   settings: [{ BUILD: 'india' }, { option: true, scope: 'worker' }],
@@ -60,7 +60,7 @@ export async function signIn({ type, press, part }: Phone, contact = '9876543211
   await type('auth.login.contact.input', contact);
   await type('auth.login.password.input', 'Demo1234');
   await press('auth.login.signIn.button');
-  // The casino leads him to the deposit, and does not let him go without a question.
+  // The casino opens the deposit, and asks him back when he leaves it.
   await press('depositScreen.header.backButton');
   await press('retention-modal.close');
   await part('header.balance.value');

@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SiteMaintenanceGuard } from './SiteMaintenanceGuard';
 
-/** Draws the application under a server that gives these answers one after the other. */
+/** Renders the application with a server that returns these answers one after the other. */
 async function open(...answers: (object | null | Error)[]) {
   const wrapper = serverWrapper('content', {
     maintenanceStatus: async () => {

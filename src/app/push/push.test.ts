@@ -30,7 +30,7 @@ test.each<[string, PushMessage, { picture?: string } | undefined]>([
   );
 });
 
-test('the address of the installation is known to the chat and the store, which follows its changes', async () => {
+test('the push token reaches the support chat and the store, also when it changes', async () => {
   const end = setUpPush();
   await settle();
   expect(seam.state.chatCalls).toEqual([['setPushToken', 'system-push-token']]);
@@ -43,7 +43,7 @@ test('the address of the installation is known to the chat and the store, which 
 test.each([
   ['the player refuses', () => Object.assign(seam.state, { pushAllowed: false }), () => undefined],
   ['the root goes away meanwhile', () => undefined, (end: () => void) => end()],
-])('nothing listens when %s', async (_, prepare, interrupt) => {
+])('no message listener is registered when %s', async (_, prepare, interrupt) => {
   prepare();
   interrupt(setUpPush());
   await settle();

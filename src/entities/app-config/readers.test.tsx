@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useOtpDeliveryMethod } from './otpDelivery';
 import { useAppConfig, useIsExchangeEnabled, useIsIndiaInstance } from './useAppConfig';
 
-/** Draws a reader under a server that gives this configuration, and waits for the answer. */
+/** Runs a reader with a server that returns this configuration, and waits for the answer. */
 async function read<T>(reader: () => T, data: object, success = true) {
   const wrapper = serverWrapper('federated', { getAppConfig: { success, data } });
   const view = renderHook(() => ({ value: reader(), loading: useAppConfig().loading }), { wrapper });

@@ -10,7 +10,7 @@ type Answer = DocumentType<typeof GetAppConfigDocument>;
 /** What the server switches and sets for this market. */
 export type RemoteAppConfig = NonNullable<NonNullable<Answer['getAppConfig']>['data']>;
 
-/** Data that comes without success is no configuration. */
+/** Without `success` the data is ignored. */
 export const readAppConfig = (answer: Answer | undefined): RemoteAppConfig | undefined =>
   (answer?.getAppConfig?.success && answer.getAppConfig.data) || undefined;
 
@@ -18,7 +18,7 @@ export const readAppConfig = (answer: Answer | undefined): RemoteAppConfig | und
 export function useAppConfig() {
   const { data, error, networkStatus, refetch } = useLaterQuery(GetAppConfigDocument, { errorPolicy: 'all' });
   return {
-    // A refetch that fails brings its error in place of what was known before.
+    // A failed refetch returns its error without the previous data.
     config: readAppConfig(data) ?? (error && getAppConfig()),
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.refetch,
     error,
@@ -26,7 +26,7 @@ export function useAppConfig() {
   };
 }
 
-/** The first request has ended, with a configuration or without; never false again. */
+/** True once the first request has ended, with or without a configuration. */
 export function useIsAppConfigSettled(): boolean {
   const { config, loading } = useAppConfig();
   const [isSettled, setSettled] = useState(false);
@@ -34,7 +34,7 @@ export function useIsAppConfigSettled(): boolean {
   return isSettled;
 }
 
-/** The configuration as it is known at this moment, for what happens at a press. */
+/** The configuration in the cache, for event handlers. */
 export const getAppConfig = (): RemoteAppConfig | undefined =>
   readAppConfig(apolloClient.readQuery({ query: GetAppConfigDocument }) ?? undefined);
 

@@ -12,9 +12,9 @@ const hasGap = (part: RemoteAppConfig[keyof typeof QUERIES]): boolean =>
   !part || (typeof part === 'object' && Object.values(part).includes(null));
 
 /**
- * The configuration serves although the server could not read a part of it, which then looks like one that the market
- * does not have. For a part that nobody may go on without: the server is asked for it alone, and this says whether it is
- * still awaited or has failed. A failure stands until the server has answered.
+ * The configuration is used even if the server could not read a part of it, and such a part looks like one that the
+ * market does not have. For a part that must be known, this requests it alone and returns whether it is still loading
+ * or has failed. A failure stays until the server has answered.
  */
 export function useConfigGap(part: keyof typeof QUERIES): 'loading' | 'failed' | undefined {
   const { config } = useAppConfig();

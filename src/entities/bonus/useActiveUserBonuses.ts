@@ -23,7 +23,7 @@ export function useActiveUserBonuses({ enabled }: Options) {
   };
 }
 
-/** Whether their place is kept while they load: the strips know who had such a bonus the last time. */
+/** Whether to show placeholders while they load: only for players who had such a bonus the last time. */
 export const useExpectsBonus = (status: BonusStatus): boolean =>
   useHomeBonuses().activeUserBonuses.some((bonus) => bonus.status === status);
 

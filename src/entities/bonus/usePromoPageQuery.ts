@@ -1,7 +1,7 @@
 import { useLaterQuery } from '@/shared/api';
 import { PromoPageBonusesDocument } from './api/bonus.federated';
 
-/** The promo page's list: at once as it was read last, and then, unless told otherwise, as the server has it now. */
+/** The promo page's list: the cached one at once, then a fresh one unless told otherwise. */
 export const usePromoPageQuery = (fetchPolicy: 'cache-and-network' | 'cache-first' = 'cache-and-network') =>
   useLaterQuery(PromoPageBonusesDocument, {
     fetchPolicy,

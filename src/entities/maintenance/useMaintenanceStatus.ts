@@ -2,8 +2,8 @@ import { useLaterQuery } from '@/shared/api';
 import { GetMaintenanceStatusDocument } from './api/maintenance.content';
 
 /**
- * What the server has taken out of service. Every reader sees the newest answer of any of them. Until a first answer
- * nothing is under maintenance; after a request that failed, the last answer holds.
+ * What the server has put under maintenance. All readers share the newest answer. Before the first answer nothing is
+ * under maintenance; after a failed request the last answer counts.
  */
 export function useMaintenanceStatus() {
   const { data, previousData, loading, refetch } = useLaterQuery(GetMaintenanceStatusDocument, {

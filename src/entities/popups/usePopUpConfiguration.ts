@@ -4,7 +4,7 @@ import { GetPopUpConfigurationDocument, type PopUpStandardModalFragmentDoc } fro
 
 export type PopUpStandardModal = DocumentType<typeof PopUpStandardModalFragmentDoc>;
 
-/** Texts and switches of the pop-ups that the server configures; null while it has told none. */
+/** Texts and switches of the pop-ups that the server configures; null until it has answered. */
 export function usePopUpConfiguration() {
   const { data } = useLaterQuery(GetPopUpConfigurationDocument, {
     fetchPolicy: 'cache-and-network',

@@ -3,7 +3,7 @@ import { useTranslation } from '@/shared/i18n';
 import { dateStringToFormatDate } from '@/shared/lib/dates';
 import { COLORS, openSupportChat, TextLink, Typography, WarningPanel } from '@/shared/ui';
 
-/** What the server tells of a player's own exclusion from play. */
+/** The server's details of a self-exclusion. */
 export type SelfExclusionDetails = { permanent?: unknown; excludedUntil?: unknown };
 
 /** The notice for a player who has excluded himself from play, with the day on which access returns. */

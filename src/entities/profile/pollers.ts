@@ -36,7 +36,7 @@ export function BalancePoller({ enabled }: { enabled: boolean }): null {
   return null;
 }
 
-/** The player has sent his documents, and nobody has decided about them yet. */
+/** The player has sent his documents, and they are being reviewed. */
 export const useIsKycProcessing = (): boolean =>
   useProfile(
     ({ kycUpdatePending, profile }) => kycUpdatePending || profile?.kycStatus === KycUserStatus.PROCESSING,

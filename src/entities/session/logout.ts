@@ -18,7 +18,7 @@ export async function performLogout(): Promise<void> {
   await withTimeout(sayFarewell(epoch), FAREWELL_PATIENCE_MS);
 
   const { isAuth, epoch: presentEpoch, logout } = useAuth.getState();
-  // The session ended by itself, and somebody has signed in since.
+  // The session ended by itself, and another player has signed in since.
   if (isAuth && epoch !== presentEpoch) return;
   await logout();
   sendAppMetricaLogoutEvent();

@@ -33,7 +33,7 @@ const ask = () =>
     (failure) => failure.name as string,
   );
 
-/** Lets every wait pass that ends within the time. */
+/** Runs all timers that are due within the time. */
 const within = async <T>(ms: number, work: Promise<T>) => {
   await jest.advanceTimersByTimeAsync(ms);
   return work;
@@ -83,7 +83,7 @@ beforeEach(() => {
   useAuth.setState({ ...initialSession, epoch: useAuth.getState().epoch });
 });
 
-test('an expiring token is refreshed once, however many requests wait for it', async () => {
+test('an expiring token is refreshed once for all waiting requests', async () => {
   const old = await beSignedIn(oldToken());
   await within(1_000, Promise.all(Array.from({ length: 10 }, ask)));
 
@@ -120,7 +120,7 @@ test.each<[string, Answer]>([
   expect(seam.state.secrets.size).toBe(1);
 });
 
-test('without a network nobody asks for a refresh, and nobody is signed out', async () => {
+test('without a network no refresh is sent, and nobody is signed out', async () => {
   await beSignedIn(oldToken());
   seam.setNetwork({ isConnected: false, isInternetReachable: false });
   answers.StartSession = () => new TypeError('Network request failed');
@@ -130,7 +130,7 @@ test('without a network nobody asks for a refresh, and nobody is signed out', as
   expect(seam.state.secrets.size).toBe(1);
 });
 
-test('an answer that comes after the time-out is taken, and the next attempt is not waited for', async () => {
+test('an answer after the time-out is used, without waiting for the next attempt', async () => {
   await beSignedIn(oldToken());
   const { RefreshToken } = answers;
   answers.RefreshToken = async (request) => {
@@ -205,7 +205,7 @@ describe('a revoked session', () => {
 });
 
 describe('a logout by the player', () => {
-  test('says farewell to the server with a token that still serves', async () => {
+  test('ends the session on the server with a valid token', async () => {
     const old = await beSignedIn(oldToken());
     useAuth.getState().setSessionId('stretch-1');
     await within(1_000, performLogout());
@@ -228,7 +228,7 @@ describe('a logout by the player', () => {
     expect(seam.state.reports).toMatchObject([{ error: { message: 'locked' } }]);
   });
 
-  test('leaves no token on a phone without any room', async () => {
+  test('leaves no token on a full device', async () => {
     await beSignedIn();
     seam.state.isFull = true;
     jest.spyOn(secureStore, 'write').mockRejectedValue(new Error('full'));
@@ -238,7 +238,7 @@ describe('a logout by the player', () => {
     expect(await useAuth.getState().loadToken()).toBe(false);
   });
 
-  test('that the network holds up leaves the next player alone', async () => {
+  test('that waits for the network does not affect the next player', async () => {
     await beSignedIn();
     useAuth.getState().setSessionId('stretch-1');
     answers.EndSession = () => new Promise((resolve) => setTimeout(resolve, 5_000, {}));
@@ -252,7 +252,7 @@ describe('a logout by the player', () => {
   });
 });
 
-test('a session of play ends in the background and begins again with the return', async () => {
+test('a server session ends in the background and a new one begins on return', async () => {
   const { unmount } = renderHook(useSessionLifecycle);
   await act(() => beSignedIn());
   for (const state of ['background', 'active'] as const) {

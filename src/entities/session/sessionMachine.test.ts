@@ -12,7 +12,9 @@ const first = { accessToken: 'access-1', refreshToken: 'refresh-1' };
 const second = { accessToken: 'access-2', refreshToken: 'refresh-2' };
 const deviceId = 'device';
 
-/** Plays events, each made from the state and the effects so far, and gives the state with the last event's effects. */
+/**
+ * Plays events, each created from the state and the effects so far. Returns the state with the last event's effects.
+ */
 function play(...events: (SessionEvent | ((state: SessionState, sent: RefreshAttempt[]) => SessionEvent))[]) {
   let state = initialSession;
   let effects: SessionEffect[] = [];

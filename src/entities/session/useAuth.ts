@@ -1,7 +1,6 @@
 /**
- * The auth store: the state of `sessionMachine`, and the hands that carry out its effects.
- * Read it with a selector, or with `getState()` outside components. Only `dispatch` changes the session; a test may
- * use `setState` to begin signed in.
+ * The auth store: holds the state of `sessionMachine` and runs its effects. Read it with a selector, or with
+ * `getState()` outside components. Only `dispatch` changes the session; tests may use `setState` to start signed in.
  */
 
 import { useDeviceId } from '@/entities/device';
@@ -31,15 +30,15 @@ import {
 import { readTokenPair, syncTokenPair } from './tokenStorage';
 
 type AuthState = SessionState & {
-  /** It is known whether a player is signed in; never false again. */
+  /** True once it is known whether a player is signed in. */
   ready: boolean;
-  /** Takes up the stored session; true when a player is signed in by it. Fails when the secure store does. */
+  /** Restores the stored session; true when a player is signed in by it. Rejects when the secure store fails. */
   loadToken(): Promise<boolean>;
-  /** Begins a session with the pair of a sign-in or registration; one that still runs ends completely. */
+  /** Starts a session with the tokens of a sign-in or registration. A running one ends completely first. */
   setTokenAfterAuth(accessToken: string, refreshToken: string): Promise<void>;
-  /** Signs out on this device. The state is signed out before the first wait. */
+  /** Signs out on this device. The state changes synchronously, before the first `await`. */
   logout(): Promise<void>;
-  /** The same after a refresh that failed for good: nobody reloads or navigates. */
+  /** The same after a refresh that failed for good, without reloading or navigating. */
   expireSession(): Promise<void>;
   initialLoad(): Promise<void>;
   setSessionId(sessionId: string): void;
@@ -49,8 +48,8 @@ type AuthState = SessionState & {
 };
 
 /**
- * Stands as long as the device keeps anything of a player. A phone can lose the tokens without a sign-out: the next
- * start, or the next player, ends his session then.
+ * Set while the device stores any data of a player. A phone can lose the tokens without a sign-out: then the next
+ * start, or the next player, ends his session.
  */
 const SIGNED_IN_KEY = 'signedIn';
 
@@ -75,7 +74,7 @@ export const useAuth = createAppStore<AuthState>((set, get) => ({
     const ended = (get().isAuth || storage.getBoolean(SIGNED_IN_KEY)) && signOut();
     storage.set(SIGNED_IN_KEY, true);
     const stored = dispatch({ type: 'signedIn', pair: { accessToken, refreshToken }, at: monotonicNow() });
-    // What a visitor has asked for ends before anybody asks for the player.
+    // Cancel the visitor's queries before those of the player start.
     renewQueries({ forgetAnswers: false });
     void tellFollowers('onSignedIn');
     await Promise.all([ended, stored]);
@@ -127,7 +126,7 @@ async function signOut(): Promise<void> {
   askAgain();
 }
 
-/** The one refresh that runs; everyone who asks meanwhile gets its result. */
+/** The running refresh; concurrent callers share it. */
 let running: Promise<RefreshResult> | undefined;
 let endRunning: (result: RefreshResult) => void = () => {};
 
@@ -146,7 +145,7 @@ export async function waitForInFlightRefresh(): Promise<void> {
   await running;
 }
 
-/** Completes when the secure store holds what the new state says, or has failed to; never fails. */
+/** Resolves when the secure store holds the new state or has failed. Never rejects. */
 export async function dispatch(event: SessionEvent): Promise<void> {
   const [state, effects] = stepSession(useAuth.getState(), event);
   useAuth.setState(state);

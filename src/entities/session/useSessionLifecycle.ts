@@ -4,8 +4,8 @@ import { endSession, startSession } from './serverSession';
 import { useAuth } from './useAuth';
 
 /**
- * Takes up the stored session, and keeps a session on the server while the player has the application in front of him.
- * For the one component that holds everything that needs to know whether a player is signed in.
+ * Restores the stored session, and keeps a session open on the server while the application is in the foreground. Use
+ * it once, in the component that wraps everything that depends on the session.
  */
 export function useSessionLifecycle(): void {
   const player = useAuth(({ isAuth, epoch }) => (isAuth ? epoch : undefined));

@@ -12,7 +12,7 @@ export type TransactionCardProps = {
 
 type Props = TransactionCardProps & {
   idTitle: string;
-  /** The line in the middle: what the list tells of its transactions. */
+  /** The middle row, with the details of this kind of transaction. */
   children: ReactNode;
   testID: string;
 };

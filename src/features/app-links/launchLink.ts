@@ -52,7 +52,7 @@ async function readLaunchLink(): Promise<string | undefined> {
 
 let launchLink: Promise<string | undefined> | undefined;
 
-/** The link that started the application, until it has been guarded. Systems tell some of them only once. */
+/** The link that started the application, until it has been checked. Some systems return it only once. */
 export function getLaunchLink(): Promise<string | undefined> {
   launchLink ??= withTimeout(readLaunchLink(), PATIENCE_MS).catch((failure: unknown) => {
     errorReporting.captureException(failure);

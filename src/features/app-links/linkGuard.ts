@@ -42,7 +42,7 @@ function isProtected(appPath: string): boolean {
 export const isEmailVerificationLink = (received: string): boolean =>
   parseEmailVerificationLinkingPath(normalizeNavigationPath(received)) !== undefined;
 
-/** Whether a signed-out player has to sign in first. The exchange is remembered: the sign-in goes on to it. */
+/** Whether a signed-out player has to sign in first. The exchange is remembered: the sign-in continues to it. */
 export function asksForSignIn(received: string): boolean {
   if (isEmailVerificationLink(received)) return false;
   const appPath = webUrlToDeeplinkPath(received);

@@ -84,7 +84,7 @@ test.each<[string, Options, string[], string[]]>([
   expect(seam.state.events).toContainEqual(['appMetrica', 'user', expect.any(String)]);
 });
 
-test('a registration leads on after its delay, unless the player signs out first', async () => {
+test('a registration opens its destination after a delay, unless the player signs out first', async () => {
   // The network stays real.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   await signIn({ isLogin: false });
@@ -135,7 +135,7 @@ test('nothing opens for a player who has signed out while his profile was loadin
   await signIn();
   useProfile.setState({ loadProfile });
   expect(navigate).not.toHaveBeenCalled();
-  // Nor for whoever signs in next.
+  // Nor for the next player.
   expect(isPending()).toBe(false);
 });
 

@@ -1,5 +1,5 @@
 /**
- * What follows a sign-in or a registration. The sign-in screens go away as soon as the tokens are stored, so nothing
+ * What follows a sign-in or a registration. The sign-in screens unmount as soon as the tokens are stored, so nothing
  * here may need one of them.
  */
 import { useEffect, useRef } from 'react';
@@ -40,10 +40,10 @@ export function usePostAuthSuccess() {
     };
   }, []);
   return {
-    /** False when nobody was signed in by it. */
+    /** False when it signed nobody in. */
     async handlePostAuthSuccess(signIn: SignIn): Promise<boolean> {
-      // Leaving the screen calls a sign-in off: somebody else may be signing in by now. A new account exists already,
-      // but it takes nobody's place.
+      // Leaving the screen cancels a sign-in: another player may be signing in by now. A new account exists already,
+      // but does not replace a session.
       if (isLeft.current && (signIn.isLogin || useAuth.getState().isAuth)) return false;
       await continueAfterAuth(signIn, configuration);
       return true;
@@ -98,7 +98,7 @@ function reportSuccess({ isLogin }: SignIn, profileId: string | undefined): void
   }
 }
 
-/** The one thing that the player wanted before he signed in. Nothing of it outlives the sign-in. */
+/** What the player wanted to open before he signed in; reading it clears it. */
 function takePendingLaunch(): (() => unknown) | undefined {
   const pending = usePendingLaunchStore.getState();
   const game = pending.consumePendingGame();

@@ -7,7 +7,7 @@ import type { Contact } from './contact';
 import { mapCodeError, SELF_EXCLUSION_ERROR } from './errors';
 import { type OtpRequest, useRequestOtp } from './useRequestOtp';
 
-/** A text, or the marker of a panel that tells more. */
+/** A text, or the marker of a panel with more details. */
 type Problem = { error: string; selfExclusionDetails: SelfExclusionDetails | null; isRefused: boolean };
 
 /**

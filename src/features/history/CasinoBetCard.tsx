@@ -28,7 +28,7 @@ type DataProps = { slug: string | null | undefined; name: string | null | undefi
 function CasinoBetData({ slug, name, testID }: DataProps) {
   const openGame = () => {
     if (!slug || !rootNavigationRef.isReady()) return;
-    // The menu begins anew at its first screen: the way back from the game does not lead through the history.
+    // Resets the menu to its first screen: the way back from the game does not lead through the history.
     rootNavigationRef.navigate(
       MainStackRoutes.TabBar,
       { screen: TabBarRoutes.Menu, params: { screen: MenuStackRoutes.Menu, pop: true } },

@@ -9,7 +9,7 @@ import { beginFirstAnswers, endFirstAnswers } from '@/shared/api/firstAnswers';
 import { askAgain } from '@/shared/lib/askAgain';
 import { HomeScreen } from '.';
 
-// Failed requests are repeated twice before anybody hears of them.
+// Failed requests are retried twice before the failure is reported.
 
 const server = serveFromSandbox();
 const open = () => renderScreen({ Home: HomeScreen });
@@ -22,7 +22,7 @@ const BANNER = 'The jackpot is overdue';
 const QUICK_ACTION = 'Live tables';
 const BONUS = 'Welcome gift';
 
-/** Queries that were waited for in vain are kept apart from the store, for half a minute. */
+/** Apollo keeps failed suspended queries outside of its cache, for half a minute. */
 const forgetWaiting = () => Reflect.deleteProperty(apolloClient, Symbol.for('apollo.suspenseCache'));
 
 beforeEach(() => {
@@ -31,7 +31,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-/** What the device has stored grows older by that. */
+/** Makes everything stored on the device older. */
 function letTimePass(ageMs: number) {
   for (const [key, text] of seam.state.stored) {
     if (!key.startsWith('cms.')) continue;
@@ -42,7 +42,7 @@ function letTimePass(ageMs: number) {
 
 /** A later start of the application. */
 async function restart(ageMs: number) {
-  // The page is stored in an idle moment after it was drawn.
+  // The page is stored in an idle moment after it has rendered.
   await waitFor(() => expect(seam.state.stored.has('cms.page.v2./')).toBe(true));
   await screen.unmountAsync();
   await apolloClient.clearStore();
@@ -64,7 +64,7 @@ test('a day later and without a network the home stands at once', async () => {
   expect(await screen.findAllByText(BONUS)).toBeTruthy();
 });
 
-test('what is young is not asked for, what is old is refreshed behind the content', async () => {
+test('new data is not requested again, old data is refreshed in the background', async () => {
   await open();
   await screen.findByText(BANNER);
 
@@ -81,7 +81,7 @@ test('what is young is not asked for, what is old is refreshed behind the conten
   expect(screen.queryByText(BANNER)).toBeNull();
 });
 
-test('a start draws what the device has at once, and follows the server from then on', async () => {
+test('a start renders the stored content at once, and the server’s afterwards', async () => {
   await open();
   await screen.findByText(BANNER);
   await restart(60_000);
@@ -110,7 +110,7 @@ test('a session that ends during the start takes the home with it', async () => 
   expect(server.sentOf('CmsPage').length).toBeGreaterThan(before);
 });
 
-test('an application that was left open shows what an editor has changed when it comes to the front', async () => {
+test('an application that was left open shows changes of the CMS when it comes to the foreground', async () => {
   await open();
   await screen.findByText(BANNER);
   server.setSituation('edited-home');
@@ -123,7 +123,7 @@ test('an application that was left open shows what an editor has changed when it
   expect(screen.queryByText(QUICK_ACTION)).toBeNull();
 });
 
-test('one section that fails leaves the others alone and says so until another try has succeeded', async () => {
+test('a section that fails does not affect the others, and shows an error until a retry succeeds', async () => {
   server.answer({ BannersById: new TypeError('Network request failed') });
   await open();
   await screen.findByText(QUICK_ACTION);
@@ -137,7 +137,7 @@ test('one section that fails leaves the others alone and says so until another t
   expect(await screen.findByText(BANNER)).toBeTruthy();
 });
 
-test('a refresh brings what an editor has changed; one that fails takes nothing away', async () => {
+test('a refresh shows changes of the CMS; a failed one removes nothing', async () => {
   await open();
   await screen.findByText(BANNER);
   server.setSituation('offline');
@@ -150,7 +150,7 @@ test('a refresh brings what an editor has changed; one that fails takes nothing 
   expect(screen.queryByText(QUICK_ACTION)).toBeNull();
 });
 
-test('without a composed page the application shows its own home, until an editor has composed one', async () => {
+test('without a page in the CMS the application shows its own home, until there is one', async () => {
   server.setSituation('plain-home');
   await open();
   expect(await screen.findByTestId('home-screen')).toBeTruthy();
@@ -185,7 +185,7 @@ test.each<[string, boolean, () => Promise<void>]>([
   expect(screen.getByText(BANNER)).toBeTruthy();
 });
 
-test('after a first start without a network the failure stays in sight until the home comes by itself', async () => {
+test('after a first start without a network the error stays until the home loads by itself', async () => {
   server.setSituation('offline');
   await open();
   await screen.findByTestId('home-screen.error');
@@ -196,7 +196,7 @@ test('after a first start without a network the failure stays in sight until the
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
 });
 
-test('a server that never answers is waited for half a minute, with all that stands in for the page', async () => {
+test('a server that never answers is waited for half a minute, including the fallback’s requests', async () => {
   await apolloClient.query({ query: GetAppConfigDocument });
   globalThis.fetch = () => new Promise(() => {});
   jest.useFakeTimers();
@@ -222,7 +222,7 @@ async function storePageWith(type: string, changes: object) {
   seam.state.stored.set(HOME_COPY, JSON.stringify(entry));
 }
 
-test('a stored page that cannot be drawn is deleted, and the home goes on without it', async () => {
+test('a stored page that fails to render is deleted, and the home continues without it', async () => {
   await storePageWith('faq', {
     faq: { __typename: 'CmsFaq', blockTitle: 5, buttonText: '', mobileLink: '', questions: [] },
   });
@@ -233,7 +233,7 @@ test('a stored page that cannot be drawn is deleted, and the home goes on withou
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
 });
 
-test('an odd item of the footer costs nobody but itself', async () => {
+test('an invalid item of the footer is left out alone', async () => {
   const items = [
     { id: '1', name: 'Introduction Text', enabled: true, text: { en: 'Play for fun' } },
     { id: '2', name: 'Support', enabled: true, text: 'Write to us' },
@@ -244,7 +244,7 @@ test('an odd item of the footer costs nobody but itself', async () => {
   expect(screen.getByTestId('home-screen.cms')).toBeTruthy();
 });
 
-test('taking a bonus on the home asks for the bonuses anew and for nothing else of the page', async () => {
+test('accepting a bonus on the home reloads the bonuses and nothing else', async () => {
   await server.signIn();
   await open();
   const strip = await screen.findByTestId('home.mini-bonuses');

@@ -7,7 +7,10 @@ import { filterMenuSettings, type SideMenuItem } from './menuItem';
 
 let latest = { text: '', entries: [] as unknown };
 
-/** Every screen of the menu reads the same text at every drawing: it is parsed, and reported when it is none, once. */
+/**
+ * All screens of the menu read the same text at every render, so it is parsed, and reported when it is invalid, only
+ * once.
+ */
 function parseSideMenu(text: string): unknown {
   if (text !== latest.text) latest = { text, entries: parse(text) };
   return latest.entries;
@@ -25,7 +28,7 @@ function parse(text: string): unknown {
   }
 }
 
-/** The server's menu for whoever is playing; asked for once, and again when the client has forgotten it. */
+/** The server's menu for the present player; requested once, and again after the cache was cleared. */
 export function useMenuSettings() {
   const { data, loading, refetch, error } = useLaterQuery(SideMenuSettingsDocument);
   const isAuth = useAuth((state) => state.isAuth);

@@ -35,11 +35,11 @@ const type = (id: string, text: string) =>
 async function choose(field: string, label: string) {
   press(field);
   fireEvent.press(await screen.findByText(label));
-  // The form judges its fields in a moment of its own.
+  // The form validates its fields asynchronously.
   await act(async () => {});
 }
 
-test('measures that the server could not read have failed, and come with another try', async () => {
+test('measures that failed to load show an error with a retry', async () => {
   sandbox.setSituation(
     ['GetAppConfig', 'GetResponsibleGaming'].map((name) => `gap:${name}=responsibleGaming`).join(),
   );
@@ -85,7 +85,7 @@ describe('self-exclusion', () => {
   test.each([
     ['exclusion-ignored', /^Something went wrong/],
     ['lost:SelfExclusion', /^No answer has arrived/],
-  ])('after "%s" nothing is claimed, and support is near', async (situation, text) => {
+  ])('after "%s" no success is claimed, and support is offered', async (situation, text) => {
     await open('IN', 'codes@demo.test');
     expect(screen.queryByTestId('responsibleGaming.selfExclusion.password')).toBeNull();
     await fillIn();
@@ -103,7 +103,7 @@ describe('self-exclusion', () => {
     ['revoked-session', /^Your self-exclusion has not begun/],
     ['slow:SelfExclusion', /^Your account is currently under self-exclusion/],
   ])(
-    'who is signed out at his yes learns what became of it: %s',
+    'a player whose session ends when he confirms learns the result: %s',
     async (situation, text) => {
       await open('IN', 'codes@demo.test');
       await fillIn();
@@ -111,10 +111,10 @@ describe('self-exclusion', () => {
       sandbox.setSituation(situation);
       press('confirmation.yes');
       await waitFor(() => expect(excluded()).toHaveLength(1));
-      // The server revokes the session, or another request has found it revoked.
+      // The server revokes the session, or another request has already found it revoked.
       if (situation !== 'revoked-session') await act(() => useAuth.getState().logout());
       expect(await screen.findByText(text, {}, { timeout: 8_000 })).toBeTruthy();
-      // Nobody else reads it.
+      // The notice is not for the next player.
       await act(async () => void (await sandbox.signIn()));
       expect(screen.queryByText(text)).toBeNull();
     },
@@ -143,7 +143,7 @@ describe('self-exclusion', () => {
     expect(useAuth.getState().isAuth).toBe(true);
   });
 
-  test('a password that could not be checked is no wrong one', async () => {
+  test('a password that could not be checked does not count as wrong', async () => {
     await open('IN');
     sandbox.setSituation('fails:VerifyPassword');
     await fillIn('Demo1234');
@@ -171,7 +171,7 @@ describe('measures that the server does not know', () => {
     expect(screen.getByText('Period Type: Weekly')).toBeTruthy();
   });
 
-  test('are told of as the answer reports, once there is one', async () => {
+  test('show the notices of the answer, once there is one', async () => {
     requestRestriction.mockResolvedValueOnce({ limitReached: true, accessRestricted: true });
     await limitDeposits();
     const restriction = { kind: 'depositLimits', periodType: 'weekly', amount: '0', password: 'x' };

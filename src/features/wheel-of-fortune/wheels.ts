@@ -12,7 +12,7 @@ export const orderSectors = (wheel: WheelBand): WheelBand => ({
   sectors: keepGood(wheel.sectors).sort(byPosition),
 });
 
-/** The campaign's wheels; the one that the player's period is bound to stands in for its later versions. */
+/** The campaign's wheels; the version that the player's period is bound to replaces later ones. */
 export function getVisibleWheels(campaign: WheelCampaign, state: WheelState | null): WheelBand[] {
   const wheels = keepGood(campaign.wheels);
   const locked = state?.lockedWheel;
@@ -27,7 +27,7 @@ export function getVisibleWheels(campaign: WheelCampaign, state: WheelState | nu
 export const getEligibleWheelId = (state: WheelState | null, now = serverNow()): string | null =>
   getSpinsAvailable(state, now) > 0 ? (state?.lockedWheelId ?? null) : null;
 
-/** A wheel that was chosen and has gone gives way to the first one. */
+/** If the selected wheel no longer exists, the first one is selected. */
 export const getActiveWheel = (
   wheels: readonly WheelBand[],
   chosenId: string | null,
@@ -48,7 +48,7 @@ type SpinButtonReading = {
   phase: WheelModalPhase;
   countdown: string | null;
   availableSpinsText: string;
-  /** For an editor who gave the button no words. */
+  /** When the CMS has no text for the button. */
   spinText: string;
 };
 

@@ -1,8 +1,8 @@
 /**
- * Whatever gets lost, comes late, starts anew or is pressed twice: each press makes at most one deposit, a success is
- * shown only when the casino has the money, a failure only when it has not, and nobody who may be paying on his phone or
- * in another application finds a form or a reminder that asks him to pay. `ORDERS=1000` tries more orders than each test
- * run has time for.
+ * Random orders of lost and late answers, restarts and double presses. Each press makes at most one deposit, a
+ * success is shown only when the casino has the money, a failure only when it has not, and nobody who may be paying
+ * on his phone or in another application sees a form or a reminder that asks him to pay. `ORDERS=1000` tries more
+ * orders than each test run has time for.
  */
 import '@test/orders';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
@@ -24,7 +24,7 @@ import { DepositStackNavigator } from './DepositStackNavigator';
 jest.mock('@/features/payment-form/PaymentForm', () => ({ PaymentForm: () => null }));
 
 const ORDERS = Number(process.env.ORDERS ?? 40);
-/** What has become of it when the payment page ends. */
+/** What has happened to it when the payment page ends. */
 type Money = 'there' | 'refused' | 'under way';
 
 const PLAYERS = ['player@demo.test', 'migrated@demo.test'] as const;
@@ -35,13 +35,16 @@ function Tabs() {
   return null;
 }
 
-/** Lets something run that waits for the network, and goes on by itself when there is none. */
+/** Starts something that waits for the network, and that finishes by itself without one. */
 const begin = (job: () => Promise<unknown>) => act(async () => void job().catch(() => {}));
 const pass = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
 const find = (testID: string) => screen.queryByTestId(testID);
 const canPress = (testID: string) => !!find(testID) && !find(testID)?.props.accessibilityState?.disabled;
 
-/** Payment pages with a screen of their own, on the phone, and as a second step; all have other methods too. */
+/**
+ * Payment pages on a screen of their own, payments on the phone, and payment pages as a second step; all have other
+ * methods too.
+ */
 const COUNTRIES = ['IN', 'KE', 'AU'] as const;
 
 async function start(country: (typeof COUNTRIES)[number]) {
@@ -53,15 +56,15 @@ async function start(country: (typeof COUNTRIES)[number]) {
   let presses = 0;
   let successes = 0;
   let wasSuccess = false;
-  /** Transfers by hand: those that the player was told of, and what the casino had of them at the last press. */
+  /** Manual transfers: those whose details the player has seen, and the casino's count at the last press. */
   let transfers = 0;
   let wasTransfer = false;
   let before = 0;
-  /** Presses whose requests wait, and deposits that they made, by the session to which they belong. */
+  /** Presses whose requests are waiting, and the deposits that they made, by session. */
   let session = 0;
   const sent: number[] = [];
   let ownDeposits = new Set<string>();
-  /** Deposits whose ids the application has got. */
+  /** Deposits whose ids the application knows. */
   const heard = new Set<string>();
   let isLastHeard = false;
 
@@ -74,7 +77,7 @@ async function start(country: (typeof COUNTRIES)[number]) {
     const app = renderScreen({ TabBar: Tabs, DepositStack: DepositStackNavigator });
     let isOpen = false;
     void app.then(() => (isOpen = true));
-    // It may wait for the next try of a request that failed before.
+    // It may wait for the retry of a request that failed before.
     while (!isOpen) {
       await new Promise((resolve) => setImmediate(resolve));
       await jest.advanceTimersByTimeAsync(100);
@@ -86,7 +89,7 @@ async function start(country: (typeof COUNTRIES)[number]) {
 
   const deposits = () => world.ledger().filter(({ flow }) => flow === 'deposit');
   const countTransfers = () => deposits().filter(({ method }) => method === 'byHand').length;
-  /** He has been asked for the money on his phone, or led to his wallet. */
+  /** He has been asked for the money on his phone, or sent to his wallet. */
   const isPaidOutside = ({ id, method }: { id: string; method: string }) =>
     method.includes('mobile') || seam.state.openedUrls.some((url) => url.endsWith(`?id=${id}`));
   const isByHand = () => !!find('paymentMethod.deposit-byHand-direpay');
@@ -111,7 +114,7 @@ async function start(country: (typeof COUNTRIES)[number]) {
         await act(async () => void fireEvent.press(consent));
       const reference = find('deposit.reference');
       if (reference) await act(async () => void fireEvent.changeText(reference, 'REFERENCE12345'));
-      // The first steps of a transfer by hand ask the casino for nothing.
+      // The first steps of a manual transfer send nothing.
       if (reference || !isByHand()) presses += 1;
       before = countTransfers();
       await act(async () => {
@@ -125,7 +128,7 @@ async function start(country: (typeof COUNTRIES)[number]) {
       const methods = within(screen.getByTestId('paymentMethods')).getAllByTestId(/^paymentMethod\./);
       await act(async () => void fireEvent.press(methods[index % methods.length] as never));
     },
-    /** As far as the press that creates the deposit. */
+    /** Up to the press that creates the deposit. */
     async prepare(index: number) {
       await this.choose(index);
       for (let step = 0; isByHand() && step < 2; step += 1) {
@@ -139,7 +142,7 @@ async function start(country: (typeof COUNTRIES)[number]) {
     },
     decide,
     pass,
-    /** Without it few orders would come as far as the payment page, or to the time in which he pays elsewhere. */
+    /** Without it few orders would get as far as the payment page, or a payment elsewhere. */
     async reach(ms: number) {
       if (world.countWaiting() === 0) return;
       await decide('answered');
@@ -151,12 +154,12 @@ async function start(country: (typeof COUNTRIES)[number]) {
       if (money !== 'under way') world.settleNewest(money === 'refused');
       await act(async () => page.props.onNavigate({ url, canGoBack: false }));
     },
-    /** On his phone or in his wallet, whatever the application shows meanwhile. */
+    /** On his phone or in his wallet, while the application shows anything. */
     async payOutside() {
       const newest = deposits().at(-1);
       if (newest && isPaidOutside(newest)) world.settleNewest();
     },
-    /** The provider sends him back by a link, whatever the casino knows. Without an id the link would decide. */
+    /** The provider sends him back by a link, whatever the casino knows. Without an id the link alone decides. */
     async followLink(success: boolean) {
       if (!find('deposit.pending') || !isLastHeard) return;
       const params = { screen: DepositStackRoutes.Response, params: { success } };
@@ -201,7 +204,7 @@ async function start(country: (typeof COUNTRIES)[number]) {
 
       const own = all.filter(({ player: email }) => email === PLAYERS[player % 2]);
       const newest = own.at(-1);
-      // Only for a deposit without an id a page or link decides.
+      // A page or link decides only for a deposit without an id.
       if (newest && find('deposit.failure'))
         expect(newest.status).toBe(heard.has(newest.id) ? 'REJECTED' : 'CREATED');
 
@@ -221,7 +224,7 @@ async function start(country: (typeof COUNTRIES)[number]) {
     countTold: () => ({ successes, transfers }),
     async close() {
       await app.unmountAsync();
-      // An answer that is still awaited would come into the next order.
+      // A late answer would disturb the next order.
       while (world.countWaiting() > 0) await decide('cut');
     },
   };
@@ -338,7 +341,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-test('who pays on the page and comes back to an application that was closed meanwhile learns how it ended', async () => {
+test('a player who pays while the application is closed learns the result at the next start', async () => {
   const player = await start('IN');
   await player.go(MainStackRoutes.Deposit);
   await player.prepare(0);
@@ -353,7 +356,7 @@ test('who pays on the page and comes back to an application that was closed mean
   await player.close();
 });
 
-test('who makes his transfer while the application is closed goes on with its reference', async () => {
+test('a player who makes his transfer while the application is closed continues with its reference', async () => {
   const player = await start('IN');
   await player.go(MainStackRoutes.Deposit);
   await pass(50);
@@ -371,7 +374,7 @@ test('who makes his transfer while the application is closed goes on with its re
   await player.close();
 });
 
-test('who may have been asked for money on his phone finds no form, also after a restart', async () => {
+test('a player who may have been asked for money on his phone sees no form, also after a restart', async () => {
   const player = await start('KE');
   await player.go(MainStackRoutes.Deposit);
   await player.prepare(0);
@@ -386,7 +389,7 @@ test('who may have been asked for money on his phone finds no form, also after a
   await player.close();
 });
 
-test('who is elsewhere when his money arrives learns of it when he opens the deposit again', async () => {
+test('a player who is elsewhere when his money arrives learns of it when he opens the deposit again', async () => {
   const player = await start('KE');
   await player.go(MainStackRoutes.Deposit);
   await player.prepare(0);
@@ -403,7 +406,7 @@ test('who is elsewhere when his money arrives learns of it when he opens the dep
   await player.close();
 });
 
-test('the next player finds nothing of a deposit that is under way, whatever is heard of it later', async () => {
+test('the next player sees nothing of a running deposit, also when late answers arrive', async () => {
   const player = await start('KE');
   await player.go(MainStackRoutes.Deposit);
   await player.prepare(0);
@@ -417,7 +420,7 @@ test('the next player finds nothing of a deposit that is under way, whatever is 
 });
 
 test(
-  'money is honest in every order',
+  'deposits are reported correctly in every order of events',
   async () => {
     const told = { successes: 0, transfers: 0 };
     await fc.assert(
@@ -444,7 +447,7 @@ test(
       ),
       { numRuns: ORDERS },
     );
-    // The orders did something.
+    // Most orders must reach a deposit, or the test proves nothing.
     expect(told.successes).toBeGreaterThan(ORDERS / 10);
     expect(told.transfers).toBeGreaterThan(0);
   },

@@ -23,7 +23,7 @@ type TabScreen = {
   initialParams?: { customSlug: string };
 };
 
-/** The stack draws its own header and shows its first screen when the player comes back. */
+/** The stack renders its own header and shows its first screen when the player comes back. */
 const stackOptions: BottomTabNavigationOptions = { headerShown: false, popToTopOnBlur: true };
 
 const screenMap: Record<TabBarRoutes, Pick<TabScreen, 'getComponent' | 'options'>> = {

@@ -14,7 +14,7 @@ import { sentryLink } from './links/sentryLink';
 import { endQueries, sessionLink } from './links/sessionLink';
 import { recoveryLink } from './recovery';
 
-/** The one client: every request takes this road, from the caller to the network and back. */
+/** The only client: every request goes through these links, from the caller to the network and back. */
 export const apolloClient = new ApolloClient({
   cache,
   link: ApolloLink.from([
@@ -35,7 +35,7 @@ export const apolloClient = new ApolloClient({
 });
 
 if (__DEV__) {
-  // An import would put the texts into every package.
+  // An import would put these texts into every package.
   const messages: typeof import('@apollo/client/dev') = require('@apollo/client/dev');
   messages.loadDevMessages();
   messages.loadErrorMessages();
@@ -49,8 +49,9 @@ onAskAgain(() => {
 });
 
 /**
- * For each change of session. Queries that run fail with `SessionExpiredError`, which nobody reports; what screens were
- * still waiting for, or could not get, is asked again for whoever plays now. `forgetAnswers` empties the cache as well.
+ * For each change of session. Running queries fail with `SessionExpiredError`, which is never reported; queries on
+ * screen that were loading or had failed are sent again for the present player. `forgetAnswers` also clears the
+ * cache.
  */
 export function renewQueries({ forgetAnswers }: { forgetAnswers: boolean }): void {
   endFirstAnswers();
@@ -59,7 +60,8 @@ export function renewQueries({ forgetAnswers }: { forgetAnswers: boolean }): voi
     ...query.getCurrentResult(),
   }));
   const missing = onScreen.filter(({ loading, error }) => loading || error);
-  // A query at its beginning hears neither of its end nor of the empty cache: both would make it fail or ask.
+  // A query that is being set up must notice neither its cancellation nor the empty cache: both would make it fail or
+  // load again.
   for (const { query, data } of onScreen) if (forgetAnswers || !data) query.reset();
   endQueries();
   if (forgetAnswers) void cache.reset({ discardWatches: false });

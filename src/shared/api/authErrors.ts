@@ -1,7 +1,7 @@
 import { CommonGraphQLErrorKey } from './errorKeys';
 import { getErrorExtension, getGraphQLErrors } from './failures';
 
-/** The mutation that renews the token pair: it carries its own token and is never repeated by the chain. */
+/** The mutation that refreshes the tokens: it carries its own token, and the chain never repeats it. */
 export const REFRESH_TOKEN_OPERATION = 'RefreshToken';
 
 /** Keys after which a new access token may help. */
@@ -29,7 +29,7 @@ export function isSessionExpiredError(failure: unknown): boolean {
   return failure instanceof Error && failure.name === 'SessionExpiredError';
 }
 
-/** True when the session machinery deals with every error of the failure by itself. */
+/** True when the session code handles every error of the failure itself. */
 export function isHandledAuthGraphQLError(failure: unknown): boolean {
   const errors = getGraphQLErrors(failure);
   return (

@@ -20,7 +20,7 @@ import {
 
 const schema = buildSchema(readFileSync('schema/federated.schema.graphql', 'utf8'));
 
-/** The server's answer: `root` where it says something, else empty lists, objects and nulls. */
+/** The server's answer: `root` where it has a field, else empty lists, objects and nulls. */
 function answerOf(query: DocumentNode, root: object, variables: OperationVariables = {}) {
   const { data, errors } = executeSync({
     schema,
@@ -43,7 +43,7 @@ const receive = (query: DocumentNode, root: object, variables: OperationVariable
 
 beforeEach(() => cache.reset());
 
-test('queries that read parts of one object leave each other’s parts alone', () => {
+test('queries that read different fields of one object keep each other’s fields', () => {
   const mode = { mode: 'enabled' };
   const config = { success: true, data: { sportsbook: true, appCheckConfiguration: mode } };
   receive(GetAppConfigDocument, { getAppConfig: config });
@@ -64,7 +64,7 @@ test('queries that read parts of one object leave each other’s parts alone', (
   expect(cache.readQuery({ query: LobbyNavigationCategoriesDocument })).not.toBeNull();
 });
 
-test('questions of two sections that share an id stay apart', () => {
+test('questions with the same id in two sections are stored separately', () => {
   const variables = { route: '/' };
   const section = (id: string) => ({
     id,
@@ -163,7 +163,7 @@ test.each<[string, { query: DocumentNode; field: string; key?: string }, Answer[
   }
 });
 
-test('a screen reads on with `fetchMore` and begins anew with `refetch`', async () => {
+test('a screen loads more with `fetchMore` and starts over with `refetch`', async () => {
   let newest = 4;
   const link = new ApolloLink(({ query, variables }) => {
     const first = newest - 2 * (variables.input.page - 1);

@@ -14,9 +14,9 @@ const argumentsOf = (args: FieldFunctionOptions['args']): Record<string, unknown
 const pageOf = (args: FieldFunctionOptions['args']) => Number(argumentsOf(args).page ?? 1);
 
 /**
- * A list that the server gives in pages. Whoever asks for page 1, or names no page, reads all pages up to now, so a
- * screen calls `fetchMore` with the next number; whoever asks for a later page gets that one alone. A new page 1 begins
- * the list anew. All arguments but the page tell lists apart, also the size of a page.
+ * A list that the server sends in pages. A query for page 1, or without a page, reads all pages loaded so far, so a
+ * screen calls `fetchMore` with the next number; a query for a later page reads that one alone. A new page 1 replaces
+ * the list. Lists differ by all other arguments, including the page size.
  */
 const pagedList: FieldPolicy<Pages | null, Page | null> = {
   keyArgs: (args) =>
@@ -36,7 +36,7 @@ const pagedList: FieldPolicy<Pages | null, Page | null> = {
     if (asked > 1) return stored[asked];
     const pages: Page[] = [];
     for (let page = stored[1]; page; page = stored[pages.length + 1]) pages.push(page);
-    // Entries that are new since page 1 push others on to the next page, where they come again.
+    // New entries push others to the next page, where they appear again.
     const items = new Map(
       pages.flatMap((page) => page.items ?? []).map((item) => [item?.__ref ?? item, item]),
     );
@@ -44,14 +44,14 @@ const pagedList: FieldPolicy<Pages | null, Page | null> = {
   },
 };
 
-/** An answer without the configuration tells the screens that read it nothing; only a refetch replaces it. */
+/** An answer without the configuration changes nothing for the screens that read it; only a refetch replaces it. */
 const keepConfig: FieldMergeFunction = (stored, incoming, { mergeObjects, readField }) => {
   if (!stored) return incoming;
   const isGood = incoming && readField('data', incoming) && readField('success', incoming) !== false;
   return isGood ? mergeObjects(stored, incoming) : stored;
 };
 
-/** A failed answer leaves the list that was read before, and still tells of the failure. */
+/** A failed answer keeps the list from before, and still reports the failure. */
 const keepItems: FieldMergeFunction = (stored, incoming, { mergeObjects, readField }) => {
   if (!stored) return incoming;
   if (!incoming) return stored;
@@ -65,7 +65,7 @@ export const createCache = () =>
     typePolicies: {
       Query: {
         fields: {
-          // Several queries read different parts of these objects, which have no id: each adds to the others'.
+          // Several queries read different fields of these objects, which have no id, so their fields are merged.
           getAppConfig: { merge: keepConfig },
           promoPageBonuses: { merge: keepItems },
           categoryPlacementv2: { merge: true },
@@ -81,7 +81,7 @@ export const createCache = () =>
       AppConfigV2: { merge: true },
       CategoryPlacement: { merge: true },
       CasinoBet: { keyFields: ['betId'] },
-      // Their ids are unique in their own list only.
+      // Their ids are unique within their own list only.
       FaqQuestion: { keyFields: false },
       WinnerTableRow: { keyFields: false },
       WinnersTableResponse: { fields: { items: { merge: false } } },

@@ -19,7 +19,7 @@ test('every operation goes to its endpoint', () => {
   expect(marked(content)).toEqual([]);
 });
 
-/** Code generation lets unknown directives and unused variables pass; the servers don't. */
+/** Code generation accepts unknown directives and unused variables; the servers don't. */
 test.each([
   ['federated', Object.values<DocumentNode>(federated)],
   ['content', Object.values<DocumentNode>(content)],
@@ -30,7 +30,7 @@ test.each([
   expect(documents.flatMap((document) => validate(schema, document, rulesOf(document)))).toEqual([]);
 });
 
-test('a text of the source becomes its own catalogue’s document', () => {
+test('a GraphQL text of the source is replaced by its document', () => {
   expect(federatedIcon).toBe(federated.IconFragmentDoc);
   expect(contentIcon).toBe(content.IconFragmentDoc);
   expect(contentIcon).not.toBe(federatedIcon);

@@ -54,7 +54,7 @@ const port = {
   forceLogoutOnSessionRevoked: jest.fn(async () => {}),
 } satisfies SessionPort;
 
-/** Sends the operation and lets all waits pass; gives the data or the failure. */
+/** Sends the operation and runs all timers; returns the data or the failure. */
 async function send(
   document: DocumentNode,
   variables: OperationVariables = {},
@@ -110,7 +110,7 @@ test('each operation goes to its endpoint, with the headers of this device and p
   expect(FavoritesDocument.definitions[0]).toHaveProperty('directives.length', 1);
 });
 
-test('until the first screen is drawn, only its own queries and what changes something go out', async () => {
+test('until the first screen is rendered, only its own queries and mutations are sent', async () => {
   let noteDrawn = () => {};
   holdQueriesUntil(
     new Promise<void>((resolve) => {
@@ -172,7 +172,7 @@ test('the token refresh carries the caller’s own token and is never repeated',
   expect(port.recoverFromAuthError).not.toHaveBeenCalled();
 });
 
-test('a request whose session has ended does not leave, and nobody reports it', async () => {
+test('a request whose session has ended is not sent, and not reported', async () => {
   port.getRequestAccessToken.mockRejectedValue(new SessionExpiredError());
 
   expect(await send(FavoritesDocument)).toBeInstanceOf(SessionExpiredError);
@@ -181,7 +181,7 @@ test('a request whose session has ended does not leave, and nobody reports it', 
 });
 
 test.each([true, false])(
-  'a change of session asks again for what a screen waits for, expires other queries unreported and lets changes be (%s)',
+  'a change of session repeats what a screen waits for, cancels other queries unreported and lets mutations continue (%s)',
   async (forgetAnswers) => {
     renewQueries({ forgetAnswers: true });
     fetchMock.mockImplementation(() => new Promise(() => {}));
@@ -208,7 +208,7 @@ test.each([true, false])(
   },
 );
 
-test('a screen that outlives the session asks for nothing, and shows what another one is answered later', async () => {
+test('a screen that outlives the session sends nothing, and shows the data of later queries', async () => {
   const later = { data: { getFavoritesv2: { __typename: 'Favorites', favorites: [8] } } };
   renewQueries({ forgetAnswers: true });
   answerWith(ok, later);
@@ -283,7 +283,7 @@ test.each([
     false,
   ],
 ])(
-  'an answer that lacks %s serves where the operation can do without',
+  'an answer without %s is accepted where the operation allows it',
   async (_, document, data, error, serves) => {
     answerWith(...Array(3).fill({ data, errors: [error] }));
     const outcome = await send(document, { ids: [] });
@@ -309,7 +309,7 @@ test.each([
   ['a query', FavoritesDocument],
   ['a change', ToggleFavoriteDocument],
   ['the token’s refresh', FavoritesDocument],
-])('a connection that died silently ends with all tries together: %s', async (what, document) => {
+])('a connection that died silently times out with all retries together: %s', async (what, document) => {
   if (what.startsWith('the')) port.getRequestAccessToken.mockReturnValue(new Promise(() => {}));
   fetchMock.mockImplementation(() => new Promise(() => {}));
   const outcome = send(document, { gameId: 1 });

@@ -1,6 +1,6 @@
 import { AppConfig, siteOriginBehind } from '@/shared/config';
 
-/** The site that requests name as their origin. An endpoint that is no site's own, such as the sandbox, has none. */
+/** The site that requests send as their origin. An endpoint without a site, such as the sandbox, has none. */
 export const resolveClientOrigin = (): string | undefined =>
   [AppConfig.FEDERATED_APOLLO_URL, AppConfig.APOLLO_URL]
     .map((endpoint) => ({ endpoint, site: siteOriginBehind(endpoint) }))

@@ -17,7 +17,7 @@ test.each([
   [[internal], true],
   [[internal, { code: 'OTHER' }], false],
   [[], false],
-])('GraphQL errors %j are worth another try: %s', (extensions, expected) => {
+])('GraphQL errors %j are retried: %s', (extensions, expected) => {
   expect(isRetryableApolloError(graphqlErrors(...extensions))).toBe(expected);
 });
 
@@ -28,7 +28,7 @@ test.each([
   [noNetwork, true],
   [Object.assign(new Error('Aborted'), { name: 'AbortError' }), false],
   [new SessionExpiredError(), false],
-])('%s is worth another try: %s', (failure, expected) => {
+])('%s is retried: %s', (failure, expected) => {
   expect(isRetryableApolloError(failure)).toBe(expected);
 });
 

@@ -26,7 +26,7 @@ export function getErrorExtension(
   return isRecord(error) && isRecord(error.extensions) ? error.extensions[member] : undefined;
 }
 
-/** An answer came, but it was refused or is no GraphQL. */
+/** There was an answer, but it was refused or is no GraphQL. */
 export function isHttpAnswer(failure: unknown): failure is { statusCode: number } {
   return isRecord(failure) && typeof failure.statusCode === 'number';
 }
@@ -35,11 +35,11 @@ const NO_ANSWER = 'No answer in time';
 
 export const noAnswer = (): TypeError => new TypeError('Network request failed', { cause: NO_ANSWER });
 
-/** The server was waited for as long as anybody waits. */
+/** The request has timed out. */
 export const wasAwaitedInVain = (failure: unknown): boolean =>
   failure instanceof TypeError && failure.cause === NO_ANSWER;
 
-/** The status of an HTTP status error; nothing for other failures, an unreadable success among them. */
+/** The status of an HTTP status error; undefined for other failures, including a success that could not be parsed. */
 export function getHttpErrorStatus(failure: unknown): number | undefined {
   if (!isHttpAnswer(failure)) return undefined;
   const isSuccess = failure.statusCode >= 200 && failure.statusCode < 300;
@@ -50,7 +50,7 @@ export function isRetryableHttpStatus(status: number): boolean {
   return status === 429 || status >= 500;
 }
 
-/** The key by which features choose a text: that of the first error; later errors are not consulted. */
+/** The key by which features choose a text: that of the first error; later errors are ignored. */
 export function getGraphQLErrorKey(failure: unknown): string | undefined {
   const key = getErrorExtension(getGraphQLErrors(failure)[0], 'key');
   return typeof key === 'string' ? key : undefined;
@@ -75,7 +75,7 @@ export function isOffline(state: {
   return state.isConnected === false || state.isInternetReachable === false;
 }
 
-/** What the server tells about a self-exclusion: `permanent` or `excludedUntil`, an ISO 8601 text. */
+/** The details of a self-exclusion: `permanent` or `excludedUntil`, an ISO 8601 text. */
 export function parseSelfExclusionDetailsFromError(failure: unknown): Fields | null {
   const exclusion = getGraphQLErrors(failure).find(
     (error) => getErrorExtension(error, 'key') === PamGraphQLErrorKey.USER_SELF_EXCLUDED,

@@ -11,13 +11,12 @@ type FirstAnswer = {
 };
 
 /**
- * What the first screen is drawn from, as it comes from the device or the server. Writing it into the client's cache and
- * reading it there again would take half of the time until then. Undefined when the start is over: all answers are in
- * the cache.
+ * The answers for the first screen, from the device or the server. Writing them into the Apollo cache and reading
+ * them back would take half of the time until then. Undefined after the start, when all answers are in the cache.
  */
 export const useFirstAnswers = createAppStore<{ answers?: FirstAnswer[] }>(() => ({}));
 
-/** Stands in for a query that the client need not know yet: it reads each document several times when it first sees it. */
+/** Replaces a query that Apollo need not know yet: it processes each document several times when it first sees it. */
 export const NOTHING: DocumentNode = {
   kind: Kind.DOCUMENT,
   definitions: [
@@ -46,14 +45,14 @@ export function findFirstAnswer(query: unknown, variables: OperationVariables | 
     ?.data;
 }
 
-/** Gives the answer to the first screen, or to the cache when that has it all. */
+/** Passes the answer to the first screen during the start, and writes it into the cache afterwards. */
 export function keepAnswer(answer: FirstAnswer): void {
   const { answers } = getState();
   if (answers) answers.push(answer);
   else cache.writeQuery(answer);
 }
 
-/** From now on the cache knows everything. Whoever reads or changes it calls this first. */
+/** Ends the start: moves all answers into the cache. Call it before reading or changing the cache. */
 export function endFirstAnswers(): void {
   const { answers } = getState();
   if (!answers) return;

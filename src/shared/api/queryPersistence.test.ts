@@ -32,7 +32,7 @@ beforeEach(async () => {
   await apolloClient.clearStore();
 });
 
-test('a stored answer is there after a restart, however old', async () => {
+test('a stored answer of any age is available after a restart', async () => {
   answerWith(page('a'));
   persistQuery(home);
   await apolloClient.clearStore();
@@ -47,24 +47,21 @@ test('a stored answer is there after a restart, however old', async () => {
 test.each([
   ['the same fields', {}, null],
   ['other fields', { shape: 'older' }, page('a')],
-])(
-  'the first screen gets a stored answer with %s, and the cache has it when that stands',
-  (_, change, before) => {
-    answerWith(page('a'));
-    persistQuery(home);
-    seam.state.stored.set(key, JSON.stringify({ ...stored(), ...change }));
-    renewQueries({ forgetAnswers: true });
-    const inCache = () => apolloClient.readQuery<unknown>({ query: CmsPageDocument, variables });
+])('the first screen gets a stored answer with %s, and the cache has it afterwards', (_, change, before) => {
+  answerWith(page('a'));
+  persistQuery(home);
+  seam.state.stored.set(key, JSON.stringify({ ...stored(), ...change }));
+  renewQueries({ forgetAnswers: true });
+  const inCache = () => apolloClient.readQuery<unknown>({ query: CmsPageDocument, variables });
 
-    beginFirstAnswers();
-    expect(hydrateQuery(home)).toEqual(page('a'));
-    expect(inCache()).toEqual(before);
-    endFirstAnswers();
-    expect(inCache()).toEqual(page('a'));
-  },
-);
+  beginFirstAnswers();
+  expect(hydrateQuery(home)).toEqual(page('a'));
+  expect(inCache()).toEqual(before);
+  endFirstAnswers();
+  expect(inCache()).toEqual(page('a'));
+});
 
-test('only an answer of the server begins a new time', () => {
+test('only an answer of the server updates the stored time', () => {
   answerWith(page('a'));
   persistQuery(home);
   jest.setSystemTime(2_000);
@@ -84,7 +81,7 @@ test('only an answer of the server begins a new time', () => {
   expect(isStoredQueryValid(home, 2_001)).toBe(false);
 });
 
-test('the answer to other variables counts as none; one without any is shown and asked for again', () => {
+test('an answer to other variables is ignored; one without variables is shown and refreshed', () => {
   const entry = { data: page('a'), timestamp: 1_000, ttl: HOUR };
   seam.state.stored.set(key, JSON.stringify({ ...entry, variables: { route: '/other' } }));
   expect(hydrateQuery(home)).toBeNull();

@@ -1,6 +1,6 @@
 /**
- * Keeps the answers of queries in the device's store, so that a screen shows them at the next start before the server
- * is asked. However old, an answer is shown; its age only decides whether the server is asked behind it.
+ * Stores the answers of queries on the device, so that a screen shows them at the next start before the server has
+ * answered. An answer of any age is shown; its age only decides whether it is refreshed in the background.
  */
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { StoredKey } from '@/shared/config/storedKeys';
@@ -9,12 +9,12 @@ import { storage } from '@/shared/platform/storage';
 import { apolloClient } from './apolloClient';
 import { endFirstAnswers, findFirstAnswer, isStarting, keepAnswer } from './firstAnswers';
 
-/** A query whose answer is kept. */
+/** A query whose answer is stored. */
 export type StoredQuery<TData = unknown, TVariables extends OperationVariables = OperationVariables> = {
   query: TypedDocumentNode<TData, TVariables>;
   variables: TVariables;
   storageKey: StoredKey;
-  /** How long the answer serves without asking the server again. */
+  /** How long the answer is used without refreshing it. */
   ttl: number;
 };
 
@@ -27,10 +27,10 @@ type Entry = {
   shape?: string;
 };
 
-/** Code generation names the fields of each document, those of its fragments too. */
+/** Code generation lists the fields of each document, including those of its fragments. */
 const shapeOf = (query: unknown) => (query as { shape?: string }).shape;
 
-/** Fails for a text that holds no entry. */
+/** Throws for a text that is no entry. */
 function parseEntry(text: string): Entry {
   const entry = JSON.parse(text);
   if (typeof entry?.data !== 'object' || entry.data === null) throw new TypeError('No stored query result');
@@ -43,7 +43,7 @@ function readEntry({ storageKey, variables }: Pick<StoredQuery, 'storageKey' | '
   if (!text) return undefined;
   try {
     const entry = parseEntry(text);
-    // Earlier versions did not note the variables.
+    // Earlier versions did not store the variables.
     return !entry.variables || JSON.stringify(entry.variables) === JSON.stringify(variables)
       ? entry
       : undefined;
@@ -53,7 +53,7 @@ function readEntry({ storageKey, variables }: Pick<StoredQuery, 'storageKey' | '
   }
 }
 
-/** Puts a stored answer at hand, unless there is one already, which is newer. Gives what is there. */
+/** Makes a stored answer available, unless there is a newer one already. Returns what is available. */
 export function hydrateQuery<TData, TVariables extends OperationVariables>(
   stored: StoredQuery<TData, TVariables>,
 ): TData | null {
@@ -67,7 +67,7 @@ export function hydrateQuery<TData, TVariables extends OperationVariables>(
   if (!entry) return null;
   const { data, shape } = entry;
   try {
-    // An earlier version may have asked for less: the cache finds out what is missing.
+    // An earlier version may have asked for fewer fields: the cache finds out what is missing.
     if (shape === shapeOf(query)) keepAnswer({ query, variables, data });
     else apolloClient.writeQuery<unknown, OperationVariables>({ query, variables, data });
     return data as TData;
@@ -77,15 +77,15 @@ export function hydrateQuery<TData, TVariables extends OperationVariables>(
   }
 }
 
-/** Whether the stored answer is young enough to do without the server, and not from before `since`. */
+/** Whether the stored answer is new enough to be used without a refresh, and not from before `since`. */
 export function isStoredQueryValid(stored: Omit<StoredQuery, 'query'>, since = 0): boolean {
   const entry = readEntry(stored);
   return !!entry?.variables && entry.timestamp >= since && isCacheValid(entry.timestamp, stored.ttl);
 }
 
 /**
- * Stores what the client's cache holds. An answer keeps its first time, since its data may have changed without the
- * server being asked; `bump` says that it was.
+ * Stores the answer that is in the cache. It keeps its first time, because its data may have changed without a
+ * request; `bump` says that there was one.
  */
 export function persistQuery<TData, TVariables extends OperationVariables>(
   stored: StoredQuery<TData, TVariables>,
@@ -103,7 +103,7 @@ export function persistQuery<TData, TVariables extends OperationVariables>(
   return data;
 }
 
-/** Asks the server before a screen is drawn, which stores the answer when it has the time. Fails like any request. */
+/** Sends the query before a screen renders, and stores the answer in an idle moment. Rejects like any request. */
 export async function preloadQuery<TData, TVariables extends OperationVariables>({
   query,
   variables,
@@ -117,7 +117,7 @@ export async function preloadQuery<TData, TVariables extends OperationVariables>
   keepAnswer({ query, variables, data });
 }
 
-/** Asks the server and stores its answer; whoever shows the old one gets the new one. Fails like any request. */
+/** Sends the query and stores its answer; components that show the old one update. Rejects like any request. */
 export async function refreshQuery<TData, TVariables extends OperationVariables>(
   stored: StoredQuery<TData, TVariables>,
 ): Promise<void> {

@@ -38,7 +38,7 @@ test.each<[string, () => unknown]>([
     'time passes, since nobody may say that the server is there again',
     () => jest.advanceTimersByTimeAsync(60_000),
   ],
-])('a failed query on screen is asked again when %s', async (_, happen) => {
+])('a failed query on screen is retried when %s', async (_, happen) => {
   const stopWatching = watchRecovery();
   const query = apolloClient.watchQuery({ query: GetMaintenanceStatusDocument, fetchPolicy: 'network-only' });
   const subscription = query.subscribe({ error() {} });
@@ -57,7 +57,7 @@ test.each<[string, () => unknown]>([
   stopWatching();
 });
 
-test('a query that was under way when the player came back, and fails after all, is asked again at once', async () => {
+test('a query that was running when the player came back, and then fails, is retried at once', async () => {
   const stopWatching = watchRecovery();
   const { fetch } = globalThis;
   globalThis.fetch = (...request) => {

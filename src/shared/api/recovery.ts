@@ -15,7 +15,7 @@ let nextLook: ReturnType<typeof setTimeout> | undefined;
 let failedAt = 0;
 let askedAt = 0;
 let isCutOff = false;
-/** How often the network or the player has come back. */
+/** How often the network or the application has come back. */
 let returns = 0;
 let soon: ReturnType<typeof setTimeout> | undefined;
 
@@ -48,7 +48,7 @@ function lookLater(): void {
 
 function noteFailure(failure: unknown, returnsBefore: number): void {
   if (!isRetryableApolloError(failure)) return;
-  // It was under way when the network or the player came back, and nobody asked for it again then.
+  // It was running when the network or the application came back, so it was not retried then.
   if (isWatching && returnsBefore < returns) {
     clearTimeout(soon);
     soon = setTimeout(askAgain);

@@ -3,7 +3,7 @@ import { network } from '@/shared/platform/network';
 import { isHandledAuthGraphQLError, isSessionExpiredError } from './authErrors';
 import { isOffline } from './failures';
 
-/** Drops what the session machinery deals with by itself. */
+/** Drops errors that the session code handles itself. */
 export function filterHandledAuthError<R extends Report>(
   report: R,
   { originalException }: ReportHint,
@@ -18,7 +18,7 @@ function isFailedRequest(failure: unknown): boolean {
   );
 }
 
-/** Drops requests that failed because the device had no network; the request chain has judged its own already. */
+/** Drops requests that failed because the device had no network; the request chain has already filtered its own. */
 export async function filterOfflineNetworkError<R extends Report>(
   report: R,
   { originalException }: ReportHint,

@@ -4,7 +4,7 @@ import { getHttpErrorStatus, isOffline } from './failures';
 
 type Extra = Record<string, unknown>;
 
-/** A request without an answer is worth a report only when the device had a network. Never fails. */
+/** A request without an answer is reported only when the device had a network. Never fails. */
 export async function reportNetworkError(
   failure: unknown,
   operationName: string,

@@ -2,13 +2,13 @@ import type { ApolloLink } from '@apollo/client';
 import type { PartialAnswers } from './links/partialLink';
 
 declare module '@apollo/client' {
-  /** What travels with a request: the caller writes the first four members, the chain the others. */
+  /** The context of a request: callers set the first four members, the chain the others. */
   interface DefaultContext {
-    /** "federated" sends the request to the federated endpoint whatever its document says. */
+    /** Sends the request to the federated endpoint, regardless of its document. */
     client?: 'federated';
     /** Nothing about this request is reported. */
     suppressSentry?: boolean;
-    /** Does not wait for the first screen to be drawn, since it is a part of it. */
+    /** Does not wait for the first screen, because it is a part of it. */
     isForFirstScreen?: boolean;
     headers?: Record<string, string>;
     /** An aborted `signal` ends the request and its retries. */

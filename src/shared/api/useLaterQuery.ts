@@ -9,7 +9,10 @@ type Result<TData> = Pick<useQuery.Result<TData>, 'loading' | 'error' | 'network
   refetch: () => Promise<{ data?: TData }>;
 };
 
-/** `useQuery` for what the first screen does without: it begins when that stands, and counts as loading until then. */
+/**
+ * `useQuery` for data that the first screen does not need: it waits until that is rendered, and counts as loading
+ * until then.
+ */
 export function useLaterQuery<TData>(
   query: TypedDocumentNode<TData, Record<string, never>>,
   options: useQuery.Options<TData> = {},

@@ -16,8 +16,8 @@ type Options<Data, Variables, Item> = {
 };
 
 /**
- * A list that the server gives in pages, as `PagedList` takes it. Pages and reloads never overlap: entries that came
- * between the two answers would push others over the edge of a page.
+ * A list that the server sends in pages, for `PagedList`. Pages and reloads never overlap: entries that were added
+ * between two answers would shift others to another page.
  */
 export function usePagedQuery<Data, Variables extends OperationVariables, Item>(
   document: TypedDocumentNode<Data, Variables>,

@@ -5,8 +5,8 @@ import { ResetKeyContext } from '@/shared/lib/resetKey';
 import { findFirstAnswer, NOTHING, useFirstAnswers } from './firstAnswers';
 
 /**
- * The answer to a query, from the client's cache or waited for in the nearest `Suspense`. A first request that fails
- * is thrown to the nearest boundary; a later one leaves what is shown. Without variables there is nothing to ask for.
+ * The answer to a query, from the Apollo cache or by suspending. A first request that fails is thrown to the nearest
+ * error boundary; a later failure leaves what is shown. Without variables nothing is requested.
  */
 export function useSuspendingQuery<TData, TVariables extends OperationVariables>(
   query: TypedDocumentNode<TData, TVariables>,
@@ -20,7 +20,7 @@ export function useSuspendingQuery<TData, TVariables extends OperationVariables>
   query: TypedDocumentNode<TData, TVariables>,
   variables: TVariables | undefined,
 ): TData | undefined {
-  // Apollo keeps a failed query for a while. Another `queryKey` sends it again.
+  // Apollo keeps a failed query for a while. A new `queryKey` sends it again.
   const [attempt] = useState(useContext(ResetKeyContext));
   const first = useFirstAnswers(() => findFirstAnswer(query, variables));
   const { data, error } = useSuspenseQuery<unknown, OperationVariables>(
@@ -31,7 +31,7 @@ export function useSuspendingQuery<TData, TVariables extends OperationVariables>
   const [last, setLast] = useState({ answer, shown: answer });
   let { shown } = last;
   if (answer && answer !== last.answer) {
-    // The cache gives a first answer back as another object: nothing has to be drawn anew for that.
+    // The cache returns a first answer as a new object: that alone must not re-render anything.
     if (JSON.stringify(answer) !== JSON.stringify(shown)) shown = answer;
     setLast({ answer, shown });
   }

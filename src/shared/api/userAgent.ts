@@ -1,7 +1,7 @@
 import { deviceLanguage } from '@/shared/i18n';
 import { device } from '@/shared/platform/device';
 
-// Read once: a turned phone is still the same phone to the server.
+// Read once: a rotated phone is still the same phone to the server.
 const screen = device.screenPixels();
 
 async function buildUserAgent(): Promise<string> {

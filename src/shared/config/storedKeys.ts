@@ -1,8 +1,8 @@
 /**
- * Everything that the application stores on the device, by whose it is; `*` stands for any text. What belongs to the
- * player is deleted when his session ends, whether the module that wrote it is loaded or not. A key that is missing
- * here does not compile in `storage.set`. Copies can always go, since the server tells them again: `copies` are the same
- * for everyone, `playerCopies` are the player's. What stands under `player` is known to this device alone.
+ * Every key that the application stores on the device, by owner; `*` stands for any text. The player's keys are
+ * deleted when his session ends, even if the module that wrote them is not loaded. `storage.set` does not compile
+ * with a key that is missing here. Copies can always be deleted, because the server sends them again: `copies` are
+ * the same for everyone, `playerCopies` are the player's. What is under `player` exists on this device only.
  */
 export const STORED_KEYS = {
   player: [

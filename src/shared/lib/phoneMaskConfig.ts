@@ -10,7 +10,7 @@ import {
   getUserDigits,
 } from './phoneMask';
 
-/** The server's notation, in which "9" is a digit and "-" parts groups, in ours: to be put behind a dial code. */
+/** Converts the server's mask, in which "9" is a digit and "-" a separator, to ours, without the dial code. */
 export function formattedMask(serverMask: string): string {
   const mask = serverMask.replace(/-/g, ' ').replace(/9/g, 'D');
   return mask.startsWith('(') ? mask : ` ${mask}`;
@@ -19,7 +19,7 @@ export function formattedMask(serverMask: string): string {
 export type PhoneMaskConfig = {
   readonly flag: string;
   readonly mask: string;
-  /** Absent while no country is configured, when `code` is only a guess. */
+  /** Absent while no country is configured; `code` is only a guess then. */
   readonly countryCodeDigits: string | undefined;
   readonly maskUserDigitsLength: number;
   readonly code: string;
@@ -33,7 +33,9 @@ type ConfiguredCountry = {
   readonly iso?: string | null;
 };
 
-/** How phone numbers are written in the country that the server configures. What it leaves out is in our own table. */
+/**
+ * How phone numbers are written in the country that the server configures. Missing values come from our own table.
+ */
 export function phoneMaskConfigOf(country: ConfiguredCountry | null | undefined): PhoneMaskConfig {
   const isComplete = !country || (country.code && country.mask);
   const [, , dialCode, pattern = ''] =
@@ -54,7 +56,7 @@ export function phoneMaskConfigOf(country: ConfiguredCountry | null | undefined)
   };
 }
 
-/** A number that the server knows, as contact fields write it. Without a mask that fits it shows all its digits. */
+/** A number from the server, as contact fields write it. Without a mask that fits, all digits are shown. */
 export function formatKnownPhone(
   phone: string | null | undefined,
   { countryCodeDigits, getMaskForDigits }: PhoneMaskConfig,

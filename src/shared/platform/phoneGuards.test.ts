@@ -5,7 +5,7 @@ import type { Links } from './links/types';
 import type { ScriptUpdates } from './scriptUpdates/types';
 import type { Storage } from './storage/types';
 
-/** The phone's half of the seam, which other tests replace. */
+/** The phone's implementation, which other tests replace. */
 const { links } = jest.requireActual<{ links: Links }>('./links/index');
 const { files } = jest.requireActual<{ files: Files }>('./files/index');
 
@@ -45,7 +45,7 @@ jest.mock('react-native-ota-hot-update/src/NativeOtaHotUpdate', () => ({
   },
 }));
 
-test('a link that could run code reaches no opener', async () => {
+test('a link that could run code is never opened', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   expect(await links.canOpen('javascript:alert(1)')).toBe(false);
@@ -72,12 +72,12 @@ test('a script bundle unpacks into a folder of its own, and is remembered by the
   await scriptUpdates.install({ path: '/cache/update', build: 12, restart: false });
   expect(mockMove).toHaveBeenCalledWith('/cache/update', '/files/scripts-12/scripts.zip');
   expect([11, 12].map(scriptUpdates.wasInstalled)).toEqual([false, true]);
-  // Restored on another phone, it has lost its scripts without a crash.
+  // Restored on another phone, it has lost its scripts without having crashed.
   mockDirs.DocumentDir = '/elsewhere';
   expect(scriptUpdates.wasInstalled(12)).toBe(false);
 });
 
-test('a forced bundle replaces what an older package has left, and restarts once Android has written it down', async () => {
+test('a forced bundle replaces those of an older package, and restarts once Android has stored it', async () => {
   jest.useFakeTimers();
   mockUpdater.length = 0;
   mockUnlink.mockClear();

@@ -1,5 +1,4 @@
-// The kit's public index. It names every member, so that a bundle loads a component when it is first used. A few have
-// no user yet.
+// The kit's public index. It names every member, so that a component loads when it is first used.
 
 export { NativeVideoPlayer } from '@/shared/platform/video';
 export { Button, ButtonType, CloseButton, PressableOpacity } from './button';

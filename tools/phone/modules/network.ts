@@ -38,7 +38,7 @@ export function network({ system, engine, radio, emit, client }: PhoneParts) {
     }
   }
 
-  /** The application knows its request only after the call: an earlier answer would be nobody's. */
+  /** The application knows its request only after the call, so the answer must come later. */
   const begin = (id: number, request: Request) => engine.later(() => send(id, request));
 
   return {

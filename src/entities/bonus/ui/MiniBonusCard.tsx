@@ -10,7 +10,7 @@ import { PromoCountdownTag } from './PromoCountdownTag';
 
 type Props = MiniBonusCardData & { onPress: () => void };
 
-/** A bonus in one row: what it gives, where it stands and how long it can still be had. */
+/** A bonus in one row: its reward, its status and the time left. */
 export function MiniBonusCard({ rewardText, iconUrl, firstLabel, onPress, ...card }: Props) {
   const hasTimer = shouldShowPromoTimer(card.expiresAt, card.hideTimer);
   return (

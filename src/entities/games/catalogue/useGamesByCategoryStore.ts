@@ -4,7 +4,7 @@ import { GetGamesByCategoryDocument } from '../api/categories.federated';
 import { uniqueGames } from '../gameList';
 import type { GameV2 } from '../gameV2';
 
-/** What the server tells of a category with a page of its games. */
+/** The server's answer about a category, with a page of its games. */
 type CategoryGamesPage = {
   games: GameV2[];
   total: number;

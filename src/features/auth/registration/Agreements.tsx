@@ -5,7 +5,7 @@ import { Button, ButtonType, ErrorBlock, SkeletonText } from '@/shared/ui';
 import { RulesAgreement } from './RulesAgreement';
 import type { useAgreements } from './useAgreements';
 
-/** What a new player agrees to. When that cannot be read, the way to ask the server again. */
+/** What a new player agrees to, or a button that tries again when that could not be read. */
 export function Agreements({ agreements, isUnreadable, isLoading }: ReturnType<typeof useAgreements>) {
   const { t } = useTranslation(['errors', 'sportScreen']);
   const { loading, refetch } = useAppConfig();

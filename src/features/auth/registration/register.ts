@@ -12,7 +12,7 @@ import {
 import type { Contact } from '../contact';
 import { ensureDeviceRegistered } from '../signIn';
 
-/** What a new player tells of himself. Who registers by code alone has no password. */
+/** The details of a new player. Registration by code alone has no password. */
 export type Credentials = Contact & { password: string; politicallyExposed: boolean };
 
 export type BothContacts = { email: string; phone: string; password: string };

@@ -19,7 +19,7 @@ export function useAgreements(json: string | null | undefined) {
   return {
     isUnreadable,
     isLoading: gap === 'loading',
-    /** Whatever is required is ticked. */
+    /** Everything required is ticked. */
     isComplete: !gap && !!agreements?.every((agreement) => !agreement.required || isTicked(agreement)),
     agreements: (agreements ?? []).map((agreement) => ({
       ...agreement,

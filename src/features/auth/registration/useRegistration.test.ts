@@ -193,7 +193,7 @@ test.each([
   },
 );
 
-test('the code step gives way to the form when the contact turns out to be taken, and stays for an exclusion', async () => {
+test('the code step closes when the contact already has an account, and stays for an exclusion', async () => {
   const registration = await startHook(useRegistration);
   const refuse = (key: string) =>
     sandbox.answer({ RegisterUserByPhone: { errors: [{ message: 'No', extensions: { key } }] } });

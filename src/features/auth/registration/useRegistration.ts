@@ -39,14 +39,14 @@ export function useRegistration() {
   const [credentials, setCredentials] = useState<Credentials>();
   const { submit, askForCode, showError } = attempt;
 
-  /** Says why it did not work; what the player is told nothing particular about is reported. */
+  /** Shows why it did not work. Failures for which there is only the general text are reported. */
   const fail = (failure: unknown, generalText: TextKey) => {
     const text = mapRegistrationError(failure);
     if (!text) errorReporting.captureException(failure);
     showError(text ?? t(generalText), failure);
   };
 
-  /** Goes on with the account that the contact has. */
+  /** Signs in to the account that the contact has. */
   const signInInstead = async ({ method, source, password }: Credentials) => {
     const login = { method, source, isLogin: true };
     if (!password) {
@@ -59,7 +59,7 @@ export function useRegistration() {
     else await askForCode(login, password);
   };
 
-  /** The contact of the code step turned out to be somebody's. */
+  /** The contact of the code step already has an account. */
   const handleContactCollision = (failure: unknown) => {
     attempt.returnToForm();
     showError(REGISTRATION_CONTACT_COLLISION_ERROR, failure);
@@ -83,7 +83,9 @@ export function useRegistration() {
     await handlePostAuthSuccess(signIn);
   };
 
-  /** An account that has come into being since the code was sent is his own: the answer to his first press got lost. */
+  /**
+   * An account that was created after the code was sent is the player's own: the answer to his first press got lost.
+   */
   const signInIfRegistered = async ({ isLogin }: OtpRequest, failure: unknown) => {
     if (isLogin || !credentials || !isExistingUserError(failure)) throw failure;
     await signInInstead(credentials);
@@ -129,7 +131,7 @@ export function useRegistration() {
         }
       }),
 
-    /** Registers, or signs in, with the code. Fails with the text that the code step shows. */
+    /** Registers, or signs in, with the code. Rejects with the text that the code step shows. */
     handleRegUser: (request: OtpRequest, code: string) =>
       submit(request, async () => {
         try {

@@ -11,7 +11,7 @@ type Props = {
   trigger: UseFormTrigger<CompleteProfileValues>;
   /** The country whose rules an address follows. */
   countryCode: string;
-  /** The casino knows the value: it is shown, and no rule judges it. */
+  /** The casino knows the value already: it is shown, cannot be changed and is not validated. */
   disabled: boolean;
 };
 

@@ -6,7 +6,7 @@ import { useCompleteProfileForm } from './useCompleteProfileForm';
 
 type Props = { header: AdditionalHeaderProps; onClose: () => void };
 
-/** Asks for what the market has to know of a player before he pays in. */
+/** The form for what the market has to know of a player before his first deposit. */
 export function CompleteProfileForm({ header, onClose }: Props) {
   const { t } = useTranslation('completeProfile');
   const { control, trigger, fields, resolvedCountryCode, save, isSaving } = useCompleteProfileForm();

@@ -36,11 +36,11 @@ export function DepositBonusSelector({ bonuses, selectedCampaignId, onSelect }: 
 
 type PlaceholderProps = {
   isLoading: boolean;
-  /** Nobody knows which bonuses the player has: a deposit would give one away without a word. */
+  /** It is not known which bonuses the player has: a deposit without them would lose one. */
   onRetry: (() => void) | undefined;
 };
 
-/** Keeps the selector's place while the bonuses load: what stands below does not move when it comes. */
+/** Reserves the selector's space while the bonuses load, so that nothing below moves. */
 export function DepositBonusPlaceholder({ isLoading, onRetry }: PlaceholderProps) {
   const { t } = useTranslation('depositScreen');
   const isExpected = useExpectsBonus(BonusStatus.PENDING);

@@ -49,7 +49,7 @@ export function DepositForm(offered: Props) {
   const isStepOpen = stepper.isPaymentStep;
   useFocusEffect(
     useCallback(() => {
-      // A phone that was confirmed or changed elsewhere is judged anew, once its field has its rules.
+      // Validates a phone number again that was changed elsewhere, once its field has registered its rules.
       const judging = setTimeout(() => getValues('phone') && trigger('phone'), 0);
       return () => clearTimeout(judging);
     }, [getValues, trigger]),
@@ -88,7 +88,7 @@ export function DepositForm(offered: Props) {
   const press = () => {
     Keyboard.dismiss();
     if (!terms.isTermsBlocking) return void (isManual ? manual.press() : online.press());
-    // Everything that is in the way says so at once.
+    // Everything that is missing or wrong shows at once.
     terms.remindOfTerms();
     void form.handleSubmit(() => {})();
   };

@@ -23,7 +23,7 @@ export function DepositGateScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { bottom } = useScreenInsets();
   usePaymentPage();
-  /** An address is told before it loads and once it is there. */
+  /** Each address is reported twice: before it loads and after it has loaded. */
   const hasEnded = useRef(false);
 
   const follow = (address: string) => {

@@ -23,7 +23,7 @@ export function DepositPaymentStep({ url }: { url: string }) {
   usePaymentPage();
   const hasEnded = useRef(false);
 
-  /** A true answer keeps the page from loading what it wants to load. */
+  /** Returning true keeps the page from loading the address. */
   const follow = (address: string): boolean => {
     if (hasEnded.current) return true;
     const outcome = getPaymentOutcome(address, 'deposit');

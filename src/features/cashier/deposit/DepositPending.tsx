@@ -8,14 +8,14 @@ import { DepositResponse } from './DepositResponse';
 
 type Props = {
   header: AdditionalHeaderProps;
-  /** Missing when only a link speaks of a deposit. */
+  /** Missing when there is only a link. */
   depositKey: string | undefined;
   onNewDeposit?: () => void;
 };
 
 /**
- * The player has paid, or may have: the casino has not heard of it yet. Nothing here asks him to pay; a new deposit is
- * his own wish.
+ * The player has paid, or may have, and the casino doesn't know it yet. Nothing here asks him to pay again; he can
+ * start a new deposit himself.
  */
 export function DepositPending({ header, depositKey, onNewDeposit }: Props) {
   const { t } = useTranslation(['depositScreen', 'profileStackNavigator']);

@@ -19,7 +19,7 @@ import { useIsSeen } from './useIsSeen';
 
 const LEAVE_AFTER_MS = 5_000;
 
-/** How the deposit has ended, once a payment page, a link or the server says that it has. */
+/** How the deposit has ended, according to a payment page, a link or the server. */
 export function DepositResponseScreen() {
   const { t } = useTranslation('depositScreen');
   const { success } = useRoute<RouteProp<DepositStackParamList, typeof DepositStackRoutes.Response>>().params;

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { sendAppMetricaDepositCloseEvent } from '@/shared/analytics';
 
-/** Tells once that the player has left the deposit by going back, whichever stack he closed with it. */
+/** Sends the event once when the player leaves the deposit by going back. */
 export function useCloseEvent(): void {
   const navigation = useNavigation();
   useEffect(() => {

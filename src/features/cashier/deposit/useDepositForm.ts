@@ -19,7 +19,10 @@ import { useHeld } from './useHeld';
 
 type Props = { methods: PaymentMethod[]; config: PaymentConfig };
 
-/** What the player pays by, with which bonus, and what he fills in for it. While he pays, only he changes it. */
+/**
+ * The payment method, the bonus and the values of the form. While a payment is running, reloaded lists change none of
+ * them.
+ */
 export function useDepositForm({ methods: newestMethods, config: newestConfig }: Props) {
   const { params } = useRoute<RouteProp<DepositStackParamList, typeof DepositStackRoutes.Deposit>>();
   const isAuth = useAuth((state) => state.isAuth);
@@ -32,11 +35,11 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
   const methods = useHeld(newestMethods, isHeld);
   const config = useHeld(newestConfig, isHeld);
   const bonuses = usePendingUserBonuses({ enabled: isAuth });
-  // While they are asked for again, by themselves, the failure stays in sight and the form does not wait anew.
+  // During an automatic retry the failure stays visible, and the form does not wait again.
   const [haveBonusesFailed, setBonusesFailed] = useState(false);
   if (!bonuses.loading && haveBonusesFailed !== !!bonuses.error) setBonusesFailed(!!bonuses.error);
 
-  /** A transfer by hand that the player has begun before he came here. */
+  /** A manual transfer that the player has begun earlier. */
   const [transfer] = useState(() => {
     const { transfer: begun } = useDeposits.getState();
     return methods.some(({ id }) => id === begun?.methodId) ? begun : undefined;
@@ -74,17 +77,17 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
     methods,
     method,
     selectMethod: choice.selectMethod,
-    /** The player has seen where to send his transfer before he came here. */
+    /** The player has already seen where to send his transfer. */
     isTransferBegun: !!transfer,
     form,
     terms: config.termsAndConditions,
     presets,
     bonus,
-    /** Without them a deposit would give a bonus away. */
+    /** A deposit that is sent before they have loaded would lose the bonus. */
     areBonusesLoading: bonuses.loading && !haveBonusesFailed,
-    /** The player decides whether he deposits all the same. */
+    /** The player decides whether to deposit all the same. */
     retryBonuses: haveBonusesFailed ? () => void bonuses.refetch().catch(() => {}) : undefined,
-    /** How the deposit names the bonus; both are left out when there is nothing to say. */
+    /** How the deposit names the bonus; both are missing when there is none to name. */
     bonusInput: {
       ...(bonus.selectedCampaignId && { campaignId: bonus.selectedCampaignId }),
       ...(bonus.showSelector && {

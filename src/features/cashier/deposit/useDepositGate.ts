@@ -8,11 +8,14 @@ import { useStaysOpen } from './useStay';
 
 export type DepositGate =
   | { name: 'kyc' | 'profile' | 'open' }
-  /** Nobody knows yet who wants to pay, or what the market demands of him. */
+  /** The profile or the configuration could not be loaded. */
   | { name: 'unknown'; load: Load<never> }
   | ({ name: 'confirmation' } & RequiredConfirmation);
 
-/** What stands between the player and the deposit form. While a deposit runs, nothing that loads anew closes it. */
+/**
+ * What the player has to do before the deposit form opens. While a deposit is running, a reload never closes the
+ * form.
+ */
 export function useDepositGate(): DepositGate {
   const isAuth = useAuth((state) => state.isAuth);
   const { config, loading } = useAppConfig();

@@ -6,7 +6,7 @@ import { showToastError } from '@/shared/ui';
 import { dispatchDeposit, getNews, getPresentKey, useDeposits } from '../deposits';
 import { useWhenSeen } from './useIsSeen';
 
-/** Tells the player how his deposit has ended, as soon as that is known and he looks. */
+/** Shows the player how his deposit has ended, as soon as that is known and the screen is visible. */
 export function useDepositOutcome(): void {
   const navigation = useNavigation<NativeStackNavigationProp<DepositStackParamList>>();
   const key = useDeposits(getPresentKey);
@@ -18,7 +18,7 @@ export function useDepositOutcome(): void {
       navigation.replace(DepositStackRoutes.Response, { success: news === 'success' });
       return;
     }
-    // There was nothing to pay at: he can press again.
+    // The deposit failed before there was a payment page: he can press again.
     showToastError(t('errors:smthWentWrong'));
     dispatchDeposit({ type: 'outcomeShown', key });
   });

@@ -5,7 +5,10 @@ import { usePressLock } from '@/shared/submission';
 import { getPresentKey, TRANSFER_LOCK, useDeposits } from '../deposits';
 import type { DepositGate } from './useDepositGate';
 
-/** Who leaves without a deposit is asked back, but nobody who could not make one or has one on its way. */
+/**
+ * Schedules the pop-up for players who leave without a deposit, but not for one who could not make any or has one
+ * running.
+ */
 export function useDepositReminder(gate: DepositGate['name']) {
   const schedule = useRetentionModal((state) => state.schedule);
   const clearScheduled = useRetentionModal((state) => state.clearScheduled);

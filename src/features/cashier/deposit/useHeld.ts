@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The newest value; while it is held, the one from before. */
+/** Returns the newest value, or, while `isHeld`, the one from before. */
 export function useHeld<Value>(latest: Value, isHeld: boolean): Value {
   const [value, setValue] = useState(latest);
   if (isHeld || value === latest) return value;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useAppActive } from '@/shared/lib/useAppActive';
 
-/** Whether the player looks at the screen: nothing opens behind his back. */
+/** Whether the player sees the screen: nothing may open while he is elsewhere. */
 export function useIsSeen(): boolean {
   const isFocused = useIsFocused();
   const isActive = useAppActive();
@@ -10,8 +10,8 @@ export function useIsSeen(): boolean {
 }
 
 /**
- * Runs once there is a subject and the player looks. A moment later: a navigator that has just been drawn loses what its
- * screens ask for at once.
+ * Runs once there is a subject and the player sees the screen. Delayed a little, because a navigator that has just
+ * mounted loses what its screens ask for at once.
  */
 export function useWhenSeen(subject: string | undefined, run: () => unknown): void {
   const isSeen = useIsSeen();

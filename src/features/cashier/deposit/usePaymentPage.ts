@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { dispatchDeposit, getPresentKey, useDeposits } from '../deposits';
 
-/** The calling component shows the payment page: as long as it is there, so is the player. */
+/** Marks the player as being on the payment page while the calling component is mounted. */
 export function usePaymentPage(): void {
   useEffect(() => {
     const key = getPresentKey(useDeposits.getState());

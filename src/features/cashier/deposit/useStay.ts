@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { DepositStackParamList } from '@/navigation/routes';
 import { isHeld, useDeposits } from '../deposits';
 
-/** While a payment is under way, what was open stays so, whatever loads anew. */
+/** While a payment is running, what was open stays open, even if data reloads. */
 export function useStaysOpen(isOpen: boolean): boolean {
   const mustStay = useDeposits(isHeld);
   const [wasOpen, setWasOpen] = useState(isOpen);
@@ -12,7 +12,7 @@ export function useStaysOpen(isOpen: boolean): boolean {
   return isStillOpen;
 }
 
-/** The same time long no gesture closes the deposit. */
+/** Disables the back gesture for the same time. */
 export function useGesture(): void {
   const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
   const mustStay = useDeposits(isHeld);

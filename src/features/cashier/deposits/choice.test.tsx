@@ -67,14 +67,14 @@ test('a link brings its bonus, and the method that suits it, once both are known
   expect(now()).toEqual(['bank', 'bb']);
 });
 
-test('a method that the player has chosen stays, whatever a link asks for', () => {
+test('a method that the player has chosen stays, even if a link asks for another one', () => {
   const { now, rerender, choose } = start({ bonuses: [], link: 'bb' });
   choose('crypto');
   rerender({ bonuses: [forBank], link: 'bb' });
   expect(now()).toEqual(['crypto', undefined]);
 });
 
-test('a bonus that nobody asked for is proposed once; no bonus is a choice too', () => {
+test('the first bonus is proposed once; no bonus is a choice too', () => {
   const { now, choose, choice } = start({ bonuses: [bonus('ccc', 'card'), forAll] });
   expect(now()).toEqual(['card', 'ccc']);
   choose('bank');

@@ -56,7 +56,7 @@ function play(events: readonly DepositEvent[], start = noDeposits) {
   return { state, effects };
 }
 
-/** What the player sees of the deposit that he made last. */
+/** What the player sees of his last deposit. */
 function look(state: DepositState): string {
   const news = getNews(state);
   if (news) return `told of ${news}`;
@@ -123,7 +123,7 @@ test.each<[string, DepositEvent[], string]>([
   expect(look(play(events).state)).toBe(expected);
 });
 
-test('a payment page is good for its form, until its deposit is settled', () => {
+test('a payment page is kept for the form that it was made for, until its deposit is settled', () => {
   const back = play([...onPage, tell('pageLeft')]).state;
   expect(getKeptPage(back)).toBe(URL);
   expect(getKeptPage(play([{ type: 'formChanged' }], back).state)).toBeUndefined();
@@ -137,7 +137,7 @@ test.each<[string, DepositEvent[]]>([
     'who comes back an hour after his press',
     [press(), accept(), { type: 'opened', kept: noDeposits, at: HOUR }],
   ],
-])('for a player %s the earlier deposit is followed, and its money brought without a word', (_, events) => {
+])('for a player %s the earlier deposit is polled, and its money shown without a message', (_, events) => {
   const { state } = play(events, { ...noDeposits, isOpen: true });
   expect(getKeysAside(state)).toEqual(['a']);
   const { state: settled, effects } = play([hear('success', URL)], state);
@@ -170,7 +170,7 @@ test.each<[string, string, object]>([
   ['paid outside', '700001', { id: '700001', place: 'elsewhere' }],
   ['sent without an answer', '', { id: undefined, place: 'elsewhere' }],
   ['on its page', 'page:700001', { id: '700001', place: 'back' }],
-])('what earlier versions have stored of a deposit %s is still read', (_, stored, expected) => {
+])('a deposit stored by an earlier version %s is still read', (_, stored, expected) => {
   seam.state.stored.set('runningDeposit', stored);
   seam.state.stored.set('manualTransfer', '5 1500 deposit by hand');
   const state = readStoredDeposits(5);
@@ -192,7 +192,7 @@ test('a transfer keeps its amount and bonus over a restart, until the casino has
   expect(readStoredDeposits(HOUR).transfer).toBeUndefined();
 });
 
-/** The casino's side of a deposit, and what its client has heard of it. */
+/** A deposit in the casino's books, and what the client knows of it. */
 type Booked = {
   way: Deposit['way'];
   status: 'created' | 'success' | 'failed';
@@ -201,8 +201,8 @@ type Booked = {
 };
 
 /**
- * Plays events as they can happen, drawn by what stands open: any deposit that was ever made can be spoken of, also one
- * that is over, or of a player who has left.
+ * Plays events that are possible in the present state. Each deposit that was ever made can appear in one, also a
+ * finished one, or one of an earlier player.
  */
 class Order {
   state = noDeposits;
@@ -269,7 +269,7 @@ class Order {
     return deposit.id?.replace('id ', '') ?? deposit.key;
   }
 
-  /** A key as the client knows it now: it gives new ones after a restart. */
+  /** A deposit's present key: after a restart the client assigns new ones. */
   present = (key: string) => this.state.deposits.find((one) => this.keyOf(one) === key)?.key ?? key;
 
   check(): void {
@@ -288,10 +288,10 @@ class Order {
       const deposit = this.booked.get(key);
       if (!deposit || this.told.has(key)) continue;
       if (deposit.isHeard) expect(known).toContain(key);
-      // Who may be asked for money on his phone finds no form, unless he has asked for one.
+      // A player who may be asked for money on his phone sees no form, unless he has asked for one.
       if (deposit.way === 'phone' && !deposit.isPutAside) expect(canPress(state)).toBe(false);
     }
-    // No button turns for ever.
+    // No spinner turns for ever.
     const waiting = getPresentKey(state);
     if (waiting && !getNewAddress(state))
       expect(getProgress(play([tell('timeUp', waiting)], state).state)).toBeUndefined();
@@ -362,7 +362,7 @@ const MOVES: Record<string, Move> = {
   'another player signs in': (order) => order.changePlayer(),
 };
 
-test('no order of events makes money disappear, double or lie', () => {
+test('in every order of events no money disappears, doubles or is reported wrongly', () => {
   const move = fc.tuple(fc.constantFrom(...Object.keys(MOVES)), fc.nat({ max: 3 }));
   fc.assert(
     fc.property(fc.noBias(fc.array(move, { maxLength: 40, size: 'max' })), (moves) => {

@@ -3,12 +3,12 @@ import { type Claim, type Deposit, type DepositState, getInHand, isSettled } fro
 /** `asking`: the server is being asked for its word. */
 export type DepositOutcome = 'success' | 'failure' | 'running' | 'unknown' | 'asking';
 
-/** How a deposit stands, as far as anybody can say. */
+/** The outcome of a deposit, as far as it is known. */
 function getOutcome({ id, word, claim, isAsked }: Deposit): DepositOutcome {
   if (word === 'success' || word === 'failure') return word;
   if (!id) return claim ?? 'unknown';
   if (!isAsked) return 'asking';
-  // The server waits for money that the payment page calls lost: one of them will be right.
+  // The server still waits for money that the payment page calls lost: one of them is wrong.
   return claim === 'failure' ? 'unknown' : (word ?? 'unknown');
 }
 
@@ -21,8 +21,8 @@ const getPresent = (state: DepositState): Deposit | undefined => {
 export const getPresentKey = (state: DepositState): string | undefined => getPresent(state)?.key;
 
 /**
- * The deposit of which a page or link speaks: the one in hand, unless it has ended otherwise. One that the server can be
- * asked about comes first.
+ * The deposit that a page or link is about: the present one, unless it has ended differently. One that the server can
+ * be asked about comes first.
  */
 export function getClaimedKey(state: DepositState, claim: Claim): string | undefined {
   const deposit = getInHand(state);
@@ -42,8 +42,8 @@ export function getResult(
 }
 
 /**
- * What the player has to be told as soon as he looks; not while he is on the payment page. `unpayable`: it failed before
- * there was anything to pay at.
+ * The outcome to show as soon as the player sees the screen; none while he is on the payment page. `unpayable`: it
+ * failed before there was anything to pay.
  */
 export function getNews(state: DepositState): Claim | 'unpayable' | undefined {
   const deposit = getPresent(state);
@@ -53,13 +53,13 @@ export function getNews(state: DepositState): Claim | 'unpayable' | undefined {
   return outcome === 'success' || outcome === 'failure' ? outcome : undefined;
 }
 
-/** No payment page has come in time, and nobody can say yet what has become of the deposit. */
+/** No payment page has come in time, and the state of the deposit is not known yet. */
 export const isPageMissing = (state: DepositState): boolean => {
   const deposit = getPresent(state);
   return deposit?.place === 'missing' && !isSettled(deposit);
 };
 
-/** What the button tells: that a payment page is being looked for, or what to do on the phone. */
+/** What the button shows: that a payment page is being requested, or what to do on the phone. */
 export function getProgress(state: DepositState): 'redirect' | 'no-redirect' | undefined {
   const deposit = getPresent(state);
   switch (deposit?.place) {
@@ -76,7 +76,7 @@ export function getProgress(state: DepositState): 'redirect' | 'no-redirect' | u
 /** The player has paid, or may have: he sees that, and no form that asks him to pay. */
 export const isPending = (state: DepositState): boolean => getPresent(state)?.place === 'elsewhere';
 
-/** Nothing that loads anew may take the form away: a payment or a transfer by hand is under way. */
+/** A payment or a manual transfer is running: a reload must not unmount the form. */
 export const isHeld = (state: DepositState): boolean =>
   !!state.transfer || !!getProgress(state) || getPresent(state)?.place === 'page';
 
@@ -92,7 +92,7 @@ export function getKeptPage(state: DepositState): string | undefined {
   return deposit?.place === 'back' ? deposit.url : undefined;
 }
 
-/** Which time runs: for the address of the page, or for what the button tells about a payment elsewhere. */
+/** Which countdown is running: for the address of the page, or for the instructions on the button. */
 export function getClock(state: DepositState): 'address' | 'phone' | 'application' | undefined {
   const deposit = getPresent(state);
   if (deposit?.place === 'guided') return deposit.way === 'phone' ? 'phone' : 'application';
@@ -101,13 +101,13 @@ export function getClock(state: DepositState): 'address' | 'phone' | 'applicatio
 
 export const isAwaitingAddress = (state: DepositState): boolean => getPresent(state)?.place === 'waiting';
 
-/** Deposits whose outcome the server still has to tell. */
+/** Deposits whose outcome is not known yet. */
 export const getFollowed = ({ deposits }: DepositState): Deposit[] =>
   deposits.filter((deposit) => deposit.id && !deposit.isTold && !isSettled(deposit));
 
 export const getFollowedKey = (state: DepositState): string | undefined =>
   getFollowed(state).find(({ key }) => key === state.inHand)?.key;
 
-/** Those that the player does not wait for: earlier ones, and the present one while he is elsewhere. */
+/** Those that the player is not waiting for: earlier ones, and the present one while he is elsewhere. */
 export const getKeysAside = (state: DepositState): string[] =>
   getFollowed(state).flatMap(({ key }) => (state.isOpen && key === state.inHand ? [] : [key]));

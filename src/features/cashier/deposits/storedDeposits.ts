@@ -11,7 +11,7 @@ import {
 } from './depositMachine';
 import { getFollowed } from './depositViews';
 
-/** Stands before the id of a deposit whose player was on its payment page. */
+/** Prefix of the id of a deposit whose player was on its payment page. */
 const ON_PAGE = 'page:';
 
 /**
@@ -33,7 +33,7 @@ function describePlace(deposit: Deposit | undefined): string | undefined {
   const { id = '', place, way } = deposit;
   if (isSettled(deposit) || place === 'guided' || place === 'elsewhere') return id;
   if (place === 'page' || place === 'back') return ON_PAGE + id;
-  // The money may be asked for on his phone before we hear of it.
+  // The player may be asked for the money on his phone before our request is answered.
   return place === 'sending' && way === 'phone' ? id : undefined;
 }
 
@@ -53,7 +53,7 @@ export function storeDeposits(state: DepositState): void {
   }
 }
 
-/** The state as an earlier run of the application has left it. */
+/** The state that an earlier run of the application has stored. */
 export function readStoredDeposits(now: number): DepositState {
   const running = storage.getString('runningDeposit');
   const followed = (storage.getString('followedDeposits') ?? '').split('\n').flatMap((line) => {

@@ -12,7 +12,7 @@ const STATES = {
   cancelled: 'failure',
 } as const;
 
-/** What the status of a deposit's transaction means. One that nobody knows says neither yes nor no. */
+/** What the status of a deposit's transaction means. An unknown one is neither a success nor a failure. */
 export function readTransactionStatus(status: string | null | undefined): TransactionState {
   if (!status || /^created$/i.test(status)) return 'running';
   // Histories call a deposit that was taken back completed.

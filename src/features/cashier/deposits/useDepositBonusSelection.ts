@@ -10,15 +10,15 @@ type Props<SomeMethod extends Method> = {
   depositPaymentMethods: readonly SomeMethod[];
   depositPaymentMethodsLoading: boolean;
   selectedPaymentMethod: SomeMethod | undefined;
-  /** What the player has chosen before, if he comes back to it. */
+  /** What the player has chosen before he left and came back. */
   earlierChoice?: { readonly campaignId?: string };
   /** The bonus for which the player was sent here. */
   initialCampaignId: string | undefined;
-  /** Has another method chosen, one that suits that bonus. Leave it out when the player has chosen one himself. */
+  /** Selects a method that suits that bonus. Leave it out when the player has chosen a method himself. */
   onSelectMethod: ((method: SomeMethod) => void) | undefined;
 };
 
-/** `isProposed`: nobody asked for the bonus. Once a method does not suit it, it does not come back. */
+/** `isProposed`: preselected, not chosen by the player. It is dropped for good when the method does not suit it. */
 type Choice = { readonly campaignId: string | undefined; readonly isProposed: boolean };
 
 /** The bonus that the deposit will bring: the player's choice, the one of a link, else the first that is offered. */

@@ -10,7 +10,7 @@ const TEXTS = {
   'no-redirect': ['noRedirectPhase1', 'noRedirectPhase2', 'noRedirectPhase3'],
 } as const;
 
-/** What the button tells while a deposit is on its way: texts that change, so that the player sees it move. */
+/** What the button says while a deposit is running. The texts change, so that the player sees progress. */
 export function useDepositLoading() {
   const { t } = useTranslation('depositScreen');
   const mode = useDeposits(getProgress);
@@ -27,7 +27,7 @@ export function useDepositLoading() {
 
   if (!mode) return { isLoading: false, loadingText: '' };
   const texts = TEXTS[mode];
-  // Looking for a page goes round; what to do on the phone has an end.
+  // The texts for a payment page repeat; the instructions for the phone stop at the last one.
   const phase = mode === 'redirect' ? count % texts.length : Math.min(count, texts.length - 1);
   return { isLoading: true, loadingText: t(texts[phase] ?? 'loading') };
 }

@@ -12,9 +12,9 @@ const OUTCOME_INTERVAL_MS = 3_000;
 const LIMITS_MS = { address: 60_000, phone: 12_000, application: 12_000 };
 
 /**
- * Follows the present deposit: first until its payment page has an address, then until the server knows how it ended. In
- * the background nothing is asked. Mounted by the deposit stack, which draws its screens when this says so: then they
- * know of what was left running, and who has paid finds no form.
+ * Polls the present deposit: first until its payment page has an address, then until the server knows how it ended.
+ * Paused in the background. The deposit stack mounts it and renders its screens once this returns true: by then
+ * stored deposits are known, so a player who has paid sees no form.
  */
 export function useDepositRedirectPolling(): boolean {
   const isOpen = useDeposits((state) => state.isOpen);

@@ -23,8 +23,8 @@ import { readStoredDeposits, storeDeposits } from './storedDeposits';
 const ANSWER_LIMIT_MS = 5_000;
 
 /**
- * The state of `depositMachine`, and the hands that carry out its effects. It ends with the session: what is heard of a
- * deposit afterwards finds none of that key. Screens read it by the selectors of `depositViews`.
+ * Holds the state of `depositMachine` and runs its effects. It is reset when the session ends, so late answers find
+ * no deposit with their key. Screens read it with the selectors of `depositViews`.
  */
 export const useDeposits = createPlayerStore<DepositState>(() => noDeposits);
 
@@ -56,7 +56,7 @@ async function createDeposit(key: string, input: DepositInput): Promise<DepositE
     if (!data?.createDepositAsync) return { type: 'lost', key };
     return { type: 'accepted', key, id: data.createDepositAsync.transactionId ?? undefined };
   } catch (failure) {
-    // Only a refusal says that there is nothing to pay.
+    // Only a refusal means that there is nothing to pay.
     const isUnmade = isRefusal(failure) || failure instanceof OfflineError;
     return isUnmade ? { type: 'refused', key, failure } : { type: 'lost', key };
   }
@@ -73,7 +73,7 @@ export function pressDeposit(way: Deposit['way'], input: DepositInput): void {
 export const beginTransfer = (transfer: Omit<Transfer, 'since'>): void =>
   dispatchDeposit({ type: 'transferBegun', transfer: { ...transfer, since: serverNow() } });
 
-/** Takes up what an earlier run of the application has left. */
+/** Restores the deposits of an earlier run of the application. */
 function takeUpDeposits(type: 'started' | 'opened'): void {
   const at = serverNow();
   dispatchDeposit({ type, kept: readStoredDeposits(at), at });
@@ -82,15 +82,15 @@ function takeUpDeposits(type: 'started' | 'opened'): void {
 export const openDeposits = (): void => takeUpDeposits('opened');
 
 /**
- * Phones close an application while its user pays in another one: after the next start the money still comes into the
- * header by itself.
+ * Phones close an application while its user pays in another one: after the next start the balance still updates by
+ * itself.
  */
 export const followKeptDeposits = (): void => takeUpDeposits('started');
 
 const ASIDE_INTERVAL_MS = 15_000;
 let stopFollowing: (() => void) | undefined;
 
-/** The money of a deposit comes into the header wherever the player is by then. */
+/** Updates the balance in the header, on whatever screen the player is. */
 useDeposits.subscribe((state) => {
   const isNeeded = getKeysAside(state).length > 0;
   if (isNeeded === !!stopFollowing) return;
@@ -99,7 +99,7 @@ useDeposits.subscribe((state) => {
   stopFollowing = isNeeded ? poll(askAll, ASIDE_INTERVAL_MS, { atOnce: true }) : undefined;
 });
 
-/** Asks the server how a deposit stands. An answer that comes late still counts. Never fails. */
+/** Asks the server for the status of a deposit. A late answer still counts. Never fails. */
 export async function askTransaction(key: string): Promise<void> {
   const id = useDeposits.getState().deposits.find((deposit) => deposit.key === key)?.id;
   if (!id) return;

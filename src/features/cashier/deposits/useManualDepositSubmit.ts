@@ -7,10 +7,10 @@ import { hasActiveManualDeposit } from './activeManualDeposit';
 import { createManualDeposit } from './manualDeposit';
 import { dispatchDeposit } from './useDeposits';
 
-/** Of everything that a transfer by hand asks the casino for. */
+/** The lock of every request of a manual transfer. */
 export const TRANSFER_LOCK = 'transfer';
 
-/** The whole reference. Each sign of it means something, so none is taken out. */
+/** The whole reference. No character is removed, because each one counts. */
 export const REFERENCE_NUMBER_REGEX = /^[A-Za-z0-9]{12,22}$/;
 
 const INVALID_REFERENCE: readonly unknown[] = [
@@ -45,7 +45,7 @@ export function useManualDepositSubmit(lock: string) {
   }
 
   async function create(deposit: Deposit): Promise<void> {
-    // What got lost before is not sent again until the server says that it has not arrived.
+    // A reference whose answer got lost is only sent again once the server says that it has not arrived.
     if (isUnsure.current && (await hasActiveManualDeposit())) return;
     try {
       await createManualDeposit(deposit);
@@ -70,7 +70,7 @@ export function useManualDepositSubmit(lock: string) {
       problem?.status === 'refused'
         ? t(`manualDeposit.errorMessage.${getError(problem.failure)}`)
         : undefined,
-    /** What has nothing to do with the reference. */
+    /** Problems that have nothing to do with the reference. */
     problem: problem?.status === 'refused' ? undefined : problem,
     clearError: clearProblem,
   };

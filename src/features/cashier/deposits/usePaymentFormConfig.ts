@@ -17,7 +17,7 @@ const NOTHING_SET: PaymentConfig = {
   termsAndConditions: '',
 };
 
-/** What a form works with as long as the casino has told nothing. */
+/** Used until the server has answered. */
 export const DEFAULT_CONFIG: PaymentFormConfig = { deposit: NOTHING_SET, withdrawal: NOTHING_SET };
 
 const readConfig = (
@@ -34,8 +34,8 @@ const readConfig = (
     : NOTHING_SET;
 
 /**
- * What the casino has set up for payment forms, asked anew by each form that opens. `isKnown` says whether it has
- * answered: without it nobody knows whether there are terms to agree to.
+ * The configuration of payment forms; each form that opens requests it. `isKnown`: the server has answered. Before
+ * that it is not known whether there are terms to agree to.
  */
 export function usePaymentFormConfig() {
   const { data, loading, error, refetch } = useQuery(GetPaymentFormConfigDocument, {

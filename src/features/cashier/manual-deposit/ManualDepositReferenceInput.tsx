@@ -24,7 +24,7 @@ export function ManualDepositReferenceInput({ control, serverError, onErrorClear
     },
   });
   const edit = (text: string) => {
-    // Copied references bring blanks along.
+    // Copied references often have spaces around them.
     field.onChange(text.trim());
     if (serverError) onErrorClear?.();
   };

@@ -103,7 +103,7 @@ async function start(situation?: string) {
    */
   async function endApp(fate: Fate) {
     await app.unmountAsync();
-    // Nobody hears the answers.
+    // The answers get lost.
     while (world.countWaiting() > 0) await decide(fate === 'answered' ? 'lost' : fate);
     world.setOffline(true);
     await pass(12_000);

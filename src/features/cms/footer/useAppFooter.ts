@@ -11,13 +11,13 @@ export type AppFooterItem = {
   color?: string | null;
 };
 
-/** What editors want to stand below the pages, in their order. */
+/** The footer's items, in the order of the CMS. */
 export function useAppFooter(): AppFooterItem[] {
   const { data } = useLaterQuery(GetAppFooterDocument);
   return readAppFooter(data?.footer?.appFooter).filter(({ enabled }) => enabled === true);
 }
 
-/** The list comes as a text of its own. One that cannot be read is no footer. */
+/** The list comes as a JSON text. If it can't be parsed there is no footer. */
 export function readAppFooter(footer: unknown): AppFooterItem[] {
   try {
     const list = typeof footer === 'string' ? JSON.parse(footer) : footer;

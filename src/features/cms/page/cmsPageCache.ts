@@ -26,15 +26,15 @@ export const storedCmsPage = (route: string): StoredCmsPage => ({
   ttl: CMS_PAGE_CACHE_TTL,
 });
 
-/** Takes the page from the device into the client's cache, however old; null when there is none. */
+/** Reads the page from the device into the Apollo cache, however old it is; null when there is none. */
 export const hydrateCmsPageCache = (route: string) => hydrateQuery(storedCmsPage(route));
 
-/** For a page that cannot be drawn: the server is asked for another one. */
+/** For a page that fails to render: another one is requested. */
 export function forgetCmsPage(route: string): void {
   storage.remove(cmsPageStorageKey(route));
   endFirstAnswers();
   apolloClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'cmsPage', args: { route, device: 'mobile' } });
 }
 
-/** Asks the server for a page that no screen shows yet. */
+/** Requests a page that no screen shows yet. */
 export const refreshCmsPage = (route: string) => refreshQuery(storedCmsPage(route));

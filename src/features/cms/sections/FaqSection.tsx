@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   answer: { ...Typography.BodyRegular, lineHeight: 20, color: COLORS.Text.Disable },
 });
 
-/** Quieter than the title of the question that they stand under. */
+/** Smaller than the title of the question. */
 const headings = {
   h1: { ...Typography.Headline1Bold, marginBottom: 10 },
   h2: { ...Typography.Headline2Bold, marginBottom: 10 },

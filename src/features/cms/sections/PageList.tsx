@@ -7,9 +7,9 @@ type Props<Item> = {
   items: readonly Item[];
   getKey: (item: Item) => string;
   renderItem: ListRenderItem<Item>;
-  /** How many stand in the first frame. */
+  /** How many render in the first frame. */
   firstCount: number;
-  /** Asks for everything anew, behind the content. Never fails. */
+  /** Refreshes everything in the background. Never fails. */
   onRefresh: () => Promise<unknown>;
   /** Each new value scrolls to the top. */
   scrollToTopId?: number;
@@ -18,7 +18,10 @@ type Props<Item> = {
   testID: string;
 };
 
-/** A long page of unlike parts, each mounted when it comes near. None is recycled: they have nothing in common. */
+/**
+ * A long page of different parts, each mounted when it comes near. They are not recycled, since they have nothing in
+ * common.
+ */
 export function PageList<Item>({
   items,
   getKey,
@@ -44,10 +47,10 @@ export function PageList<Item>({
   }, [scrollToTopId]);
 
   const refresh = async () => {
-    // Parts that have failed are mounted afresh.
+    // Remounts parts that have failed.
     setRefreshes(refreshes + 1);
     await onRefresh();
-    // Whoever has begun to read meanwhile stays where he is.
+    // A player who has scrolled meanwhile keeps his position.
     if (offset.current < NEAR_TOP) list.current?.scrollToOffset({ offset: 0, animated: true });
   };
 
@@ -60,7 +63,7 @@ export function PageList<Item>({
         renderItem={props.renderItem}
         initialNumToRender={firstCount}
         {...PACES[pace]}
-        // Parts above that come to their height leave what is being read where it is. Whoever is at the top sees new ones.
+        // When parts above change their height, the visible part stays in place. At the top, new parts are shown.
         maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 10 }}
         ListHeaderComponent={Space}
         ListFooterComponent={props.footer}
@@ -86,7 +89,7 @@ const FIRST_SCROLL_MS = 1_500;
 
 /** How many screens of the page are mounted, and how many parts at a time. */
 const PACES = {
-  // Whoever never scrolls loads little that he does not see.
+  // A player who never scrolls loads little that he does not see.
   resting: { windowSize: 3, maxToRenderPerBatch: 1 },
   // The first scroll must not reach the footer before the parts above it are there.
   starting: { windowSize: 7, maxToRenderPerBatch: 2 },

@@ -21,7 +21,7 @@ const props: Partial<Record<keyof typeof icons, IconProps>> = {
   SportTabIcon: { fill: COLORS.Icons.Primary },
 };
 
-/** States in which callers draw an icon otherwise than by another colour. */
+/** States that differ by more than the colour. */
 const states = {
   'Checkbox, pressed': <icons.CheckboxIcon hover />,
   'Selected, pressed': <icons.CheckboxSelectedIcon hover />,

@@ -76,7 +76,7 @@ function Page({ game }: { game: GameV2 }) {
 }
 
 const PICTURE_HEIGHT = 286;
-/** From here on the picture has the buttons beside it. */
+/** From this width on the picture has the buttons beside it. */
 const WIDE = 600;
 
 const styles = StyleSheet.create({
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   rows: { gap: 16 },
   columns: { flexDirection: 'row', alignItems: 'flex-start', paddingLeft: 16 },
   column: { flex: 1, maxWidth: READABLE_WIDTH },
-  // Square pictures bear the game's name below: what does not fit is cut off at the top.
+  // Square pictures have the game's name at the bottom, so what does not fit is cut off at the top.
   window: { height: PICTURE_HEIGHT, justifyContent: 'flex-end', overflow: 'hidden' },
   square: { width: PICTURE_HEIGHT, borderRadius: 16 },
   picture: {

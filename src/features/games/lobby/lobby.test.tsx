@@ -42,7 +42,7 @@ test('the way back from a category keeps its tab', async () => {
   await waitFor(() => expect(chosenChip()).toEqual(['Slots']));
 });
 
-test('a composed lobby is drawn once, with its tabs', async () => {
+test('a lobby of the CMS renders once, with its tabs', async () => {
   const serve = globalThis.fetch;
   globalThis.fetch = async (...request) => {
     await new Promise((resolve) => setTimeout(resolve, 150));
@@ -53,7 +53,7 @@ test('a composed lobby is drawn once, with its tabs', async () => {
   expect(screen.getByTestId('cms-tabs.tab.slots')).toBeTruthy();
 });
 
-test('a composed lobby opens a category above itself', async () => {
+test('a lobby of the CMS opens a category above itself', async () => {
   await open({ categorySlug: 'fruits' });
   expect(await screen.findByTestId('lobby-category-games-screen')).toBeTruthy();
   expect(await screen.findByTestId('category-games')).toBeTruthy();
@@ -91,7 +91,7 @@ test('a category that fails says so and takes no other with it', async () => {
 });
 
 test.each(['Favorites', 'GetGamesForWinnersPane'])(
-  'favourites that could not be read (%s) are not called none, and another try brings them',
+  'favourites that failed to load (%s) do not show as none, and can be retried',
   async (operation) => {
     useAuth.setState({ ready: true });
     await server.signIn();
@@ -105,7 +105,7 @@ test.each(['Favorites', 'GetGamesForWinnersPane'])(
   },
 );
 
-test('a visitor who pulls the lobby asks for what it shows, and for nothing of a player', async () => {
+test('a visitor’s pull to refresh reloads what the lobby shows, and nothing of a player', async () => {
   server.setSituation('plain-lobby');
   await open();
   await screen.findByTestId('category-preview.popular.title');

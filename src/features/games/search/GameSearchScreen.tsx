@@ -39,7 +39,7 @@ export function GameSearchScreen() {
   const [value, setValue] = useState('');
   useFocusEffect(
     useLatestCallback(() => {
-      // Whoever comes back to what he has found stays where he was.
+      // Coming back to the results keeps their scroll position.
       if (canTypeAtOnce && !value) field.current?.focus();
       // The keyboard goes with the screen.
       return () => field.current?.blur();

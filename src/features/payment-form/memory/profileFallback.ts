@@ -24,7 +24,7 @@ export const PERSONAL_PROFILE_FIELDS = [
 
 type ProfileFallback = Record<(typeof PERSONAL_PROFILE_FIELDS)[number], string>;
 
-/** What the profile says of the player, as the fields of a form hold it; empty where it says nothing. */
+/** The profile's values as the fields of a form hold them; empty for missing ones. */
 export const getProfileFallback = (profile: FormProfile): ProfileFallback => ({
   firstName: profile.firstName ?? '',
   lastName: profile.lastName ?? '',

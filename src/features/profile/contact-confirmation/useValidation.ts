@@ -46,7 +46,7 @@ export function useValidation() {
     validationData,
     sendConfirmationCode,
 
-    /** Sends the codes, the e-mail's first, and goes on to the code step once all are on their way. */
+    /** Sends the codes, the e-mail's first, and opens the code step once all were sent. */
     async handleSubmitForm({ email, phone }: Contacts): Promise<void> {
       const outcome = await request.submit(async () => {
         if (email) await sendConfirmationCode('email', email);

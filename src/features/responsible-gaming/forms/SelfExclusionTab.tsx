@@ -19,7 +19,7 @@ const PROBLEMS = { refused: 'confirmation.error', unknown: 'confirmation.unknown
 
 type Values = { periodType: string; reason: string; password: string };
 
-/** The player keeps himself from playing. Once it has begun, nobody can end it early. */
+/** The player excludes himself from playing. Once that has begun, nobody can end it early. */
 export function SelfExclusionTab() {
   const { t } = useTranslation('responsibleGamblingScreen');
   const settings = useAppConfig().config?.responsibleGaming;
@@ -27,7 +27,7 @@ export function SelfExclusionTab() {
   const consent = (terms !== undefined && settings?.consentCheckboxText) || undefined;
   const hasPassword = useHasPassword();
   const [hasAgreed, setAgreed] = useState(false);
-  // What the dialog names is what Yes sends.
+  // The choice at the time when the dialog opened, so that it sends what it shows.
   const [choice, setChoice] = useState<{ period: string; reason: string }>();
   const form = useForm<Values>({
     mode: 'onChange',
@@ -56,7 +56,7 @@ export function SelfExclusionTab() {
     const isSamePlayer = rememberPlayer();
     void exclusion.submit(async () => {
       await excludeFromPlay(choice);
-      // Also when the player looks at another screen by now: he must not go on playing. The next one may.
+      // Also when the player has left this screen: he must not go on playing. The next player may.
       if (isSamePlayer()) await performLogout();
     });
   };

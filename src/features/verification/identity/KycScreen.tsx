@@ -33,7 +33,7 @@ export function KycScreen() {
 function IdentityCheck() {
   const goBack = useGoBack();
   const hasGivenProof = useHasGivenProof();
-  // Who has come while his documents are being processed decides himself what follows.
+  // A player who arrives while his documents are being processed decides himself how to continue.
   const [hasNotice, setHasNotice] = useState(hasGivenProof);
   const [formUrl, setFormUrl] = useState<string>();
   const { submit, isRunning, problem, isRefused } = useSubmission();
@@ -58,14 +58,14 @@ function IdentityCheck() {
     goBack();
   });
 
-  // One form for each opening, whatever the profile tells later: a new one would throw away what the player has filled in.
+  // One form per opening, even if the profile changes: a new one would lose what the player has filled in.
   const begin = useEffectEvent(() => {
     if (!hasGivenProof) void openForm();
   });
   useEffect(() => {
     begin();
     return () => {
-      // The service may have his documents although the page did not come to its end.
+      // The service may have his documents although its page did not finish.
       if (!isCompleted.current && useAuth.getState().isAuth)
         void useProfile.getState().loadProfileInBackground();
     };

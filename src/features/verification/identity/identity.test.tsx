@@ -75,7 +75,7 @@ test('one form for each opening, until its page leads to the site; then nobody s
   expect(screen.queryByTestId('passingVerification.button')).toBeNull();
 });
 
-test('who was verified elsewhere is told so, and no form is asked for', async () => {
+test('a player who was verified elsewhere is told so, and sees no form', async () => {
   await open();
   expect(screen.getByTestId('passingVerification.button')).toBeTruthy();
   const { profile } = useProfile.getState();
@@ -86,7 +86,7 @@ test('who was verified elsewhere is told so, and no form is asked for', async ()
   expect(formsAsked()).toBe(0);
 });
 
-test('whoever leaves before the end is asked for once more', async () => {
+test('a player who leaves before the end is asked to start again', async () => {
   await open();
   start();
   await screen.findByTestId('kyc.page');
@@ -118,7 +118,7 @@ test('a refused retry leads to support, any other failure to another try', async
   expect(seam.state.chatCalls.at(-1)?.[0]).toBe('open');
 });
 
-test('documents under review are told of, and what follows is the player’s choice', async () => {
+test('documents under review show a notice, and the player decides how to continue', async () => {
   await sandbox.signIn('review@demo.test');
   await useProfile.getState().loadProfile();
   await renderScreen({ [ProfileStackRoutes.KYC]: KycScreen });

@@ -14,7 +14,7 @@ import { useResultShown } from './useResultShown';
 
 type Props = { spin: SpinResult; onAction: () => void; onClose: () => void };
 
-/** What a spin has brought. */
+/** The result of a spin. */
 export function WheelResult({ spin, onAction, onClose }: Props) {
   const { t } = useTranslation('wheel');
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, 24);
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     color: COLORS.Text.Primary,
   },
   win: { color: COLORS.Text.Warning },
-  // A name of two lines takes the whole width: its icon stands above it then.
+  // A name of two lines needs the whole width, so its icon moves above it.
   prize: {
     flexDirection: 'row',
     flexWrap: 'wrap',

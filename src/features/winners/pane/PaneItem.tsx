@@ -13,7 +13,7 @@ type Props = {
   onPress: (win: TopWinner) => void;
 };
 
-/** What somebody has just won, and where. */
+/** Another player's win, and its game. */
 export const PaneItem = ({ win, currency, isOpening, tabIndex, onPress }: Props) => (
   <Pressable
     role="button"

@@ -24,7 +24,7 @@ type Props = {
   categorySlugs?: string[];
   updateInterval?: number | null;
   title?: string | null;
-  /** What an editor calls the tabs. */
+  /** Names of the tabs from the CMS. */
   customTableNames?: Partial<Record<TabName, string | null>> | null;
 };
 
@@ -81,7 +81,7 @@ const WinnersTableSkeleton = () =>
     <WinnersTableRowSkeleton key={position} />
   ));
 
-/** Before the table itself stands. */
+/** Placeholder of the table. */
 export const WinnersTablePlaceholder = ({ hasTitle }: { hasTitle: boolean }) => (
   <View style={styles.table}>
     {hasTitle && <Skeleton width={160} height={22} />}

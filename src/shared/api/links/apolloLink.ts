@@ -12,7 +12,7 @@ function abortError(): Error {
   return error;
 }
 
-/** Every platform words "no answer" in its own way: here it becomes the one failure that the rest knows. */
+/** Each platform has its own error for a missing answer: here it becomes the one that the rest of the code knows. */
 const reachLink = new ApolloLink((operation, forward) => {
   if (isAborted(operation)) return throwError(abortError);
   return forward(operation).pipe(
@@ -28,7 +28,7 @@ const reachLink = new ApolloLink((operation, forward) => {
   );
 });
 
-// Looking for unused variables walks the whole document at every request, and no document has any.
+// Apollo would search the whole document for unused variables at every request, and no document has any.
 const endpoint = (uri: string) =>
   new BaseHttpLink({ uri, credentials: 'include', includeUnusedVariables: true });
 

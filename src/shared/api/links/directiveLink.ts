@@ -5,7 +5,7 @@ import type { PartialAnswers } from './partialLink';
 
 type Known = { query: DocumentNode; client?: 'federated'; partialAnswers?: PartialAnswers };
 
-/** Documents are shared and never changed: each is read once, and the copy that is sent is printed once as well. */
+/** Documents never change: each is processed once, and the copy that is sent is printed once. */
 const known = new WeakMap<DocumentNode, Known>();
 
 function readFields({ arguments: [list] = [] }: DirectiveNode): PartialAnswers {
@@ -26,7 +26,7 @@ function read(document: DocumentNode): Known {
   return { ...found, query: { ...document, definitions } };
 }
 
-/** All directives behind an operation's name are for this chain: the server never sees them. */
+/** All directives behind an operation's name are for this chain and are never sent to the server. */
 export const directiveLink = new ApolloLink((operation, forward) => {
   const document = operation.query;
   const { query, ...marks } = known.get(document) ?? read(document);

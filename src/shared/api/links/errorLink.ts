@@ -7,9 +7,9 @@ import { CommonGraphQLErrorKey } from '../errorKeys';
 import { getErrorExtension } from '../failures';
 
 /**
- * Reacts to the error keys that concern the session. A revoked session signs out and the caller still gets the
- * reply; a token that the server no longer takes is renewed and the request sent once more, through the links
- * that follow this one, so that a second refusal goes to the caller.
+ * Handles the error keys that concern the session. After a revoked session the player is signed out, and the caller
+ * still gets the reply. When the server rejects the token, it is refreshed and the request is sent once more, through
+ * the links after this one, so that a second rejection reaches the caller.
  */
 export const errorLink = new ApolloLink((operation, forward) => {
   const sessionEpoch = session().epoch();

@@ -5,8 +5,8 @@ import { beginFirstAnswers, endFirstAnswers } from '../firstAnswers';
 let firstScreen: Promise<void> | undefined;
 
 /**
- * The start brings a dozen queries. Those of the first screen (`isForFirstScreen`) have the network and the processor to
- * themselves until it is drawn. What changes something on the server never waits.
+ * A start sends a dozen queries. Those for the first screen (`isForFirstScreen`) go first; the others wait until it
+ * is rendered. Mutations never wait.
  */
 export function holdQueriesUntil(isDrawn: Promise<unknown>): void {
   beginFirstAnswers();

@@ -21,7 +21,7 @@ export const clientOriginLink = new ApolloLink((operation, forward) => {
   return forward(operation);
 });
 
-/** Without a token the caller's own "Authorization" stays: the token refresh sends the old token that way. */
+/** Without a token the caller's own "Authorization" header stays: the token refresh sends the old token that way. */
 export const authLink = new ApolloLink((operation, forward) => {
   const { sessionEpoch = session().epoch() } = operation.getContext();
   return from(session().getRequestAccessToken(operation.operationName ?? '', sessionEpoch)).pipe(

@@ -3,8 +3,8 @@ import { throwError, timeout } from 'rxjs';
 import { noAnswer } from '../failures';
 
 /**
- * For all attempts together, and the token's refresh before them. The phone's network stack waits for ever; a connection
- * that died silently would keep its screen loading.
+ * For all attempts together, including a token refresh before them. A phone's network stack never times out: a
+ * connection that died silently would keep its screen loading.
  */
 const ANSWER_LIMIT_MS = 30_000;
 

@@ -1,12 +1,12 @@
 import { ApolloLink } from '@apollo/client';
 import { map } from 'rxjs';
 
-/** Names of fields that an answer can do without, or what every entry of its lists can. */
+/** Names of fields that an answer can do without, or that every entry of its lists can do without. */
 export type PartialAnswers = readonly string[] | 'of any entry';
 
 type Path = readonly (string | number)[];
 
-/** Follows the path to what is missing. A list must be there, with an entry that is. */
+/** Follows the path to the missing field. A list must be there, with at least one entry. */
 function canDoWithout(allowed: PartialAnswers, data: unknown, path: Path): boolean {
   let holder = data;
   for (const step of path) {
@@ -21,7 +21,7 @@ function canDoWithout(allowed: PartialAnswers, data: unknown, path: Path): boole
   return false;
 }
 
-/** The server could not fill some fields, and the operation says (`@partial`) that it serves without them. */
+/** The server could not fill some fields, and the operation's `@partial` allows for that. */
 export function isEnough(operation: ApolloLink.Operation, { data, errors }: ApolloLink.Result): boolean {
   const { partialAnswers } = operation.getContext();
   return (
@@ -31,7 +31,9 @@ export function isEnough(operation: ApolloLink.Operation, { data, errors }: Apol
   );
 }
 
-/** Gives whoever asked what the server has, where one field would cost a whole screen. The failure is reported all the same. */
+/**
+ * Returns the server's partial data where one missing field would cost a whole screen. The failure is still reported.
+ */
 export const partialLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((reply) => (isEnough(operation, reply) ? { ...reply, errors: undefined } : reply)),

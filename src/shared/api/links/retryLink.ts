@@ -8,7 +8,7 @@ const MAX_ATTEMPTS = 3;
 const FIRST_DELAY_MS = 300;
 const LONGEST_DELAY_MS = 3_000;
 
-/** Spread out, so that the phones of a whole country do not return to a struggling server in the same instant. */
+/** Random, so that the phones of a whole country do not return to a struggling server at the same moment. */
 function retryDelay(attempt: number): number {
   return Math.min(LONGEST_DELAY_MS, FIRST_DELAY_MS * 2 ** (attempt - 1) * (1 + Math.random()));
 }
@@ -28,8 +28,8 @@ function isRetryableFailure(failure: unknown): boolean {
 }
 
 /**
- * Repeats failed queries; a mutation may have reached the server and is never repeated. The client library's own
- * retries look at failures only, not at replies that carry errors.
+ * Retries failed queries. A mutation may have reached the server and is never repeated. Apollo's own retry link
+ * ignores replies that contain errors.
  */
 export const retryLink = new ApolloLink((operation, forward) => {
   type Replies = Observable<ApolloLink.Result>;

@@ -7,7 +7,7 @@ import { getErrorExtension } from '../failures';
 import { reportNetworkError } from '../reportNetworkError';
 import { getEndpoint } from './directiveLink';
 
-/** Reports name the variables and never tell their values: those are the player's. */
+/** Reports contain the names of the variables, never their values: those are the player's. */
 export function getGraphqlVariableNames(variables: Record<string, unknown> | undefined): string[] {
   return Object.keys(variables ?? {});
 }
@@ -32,7 +32,7 @@ const describe = (operation: ApolloLink.Operation) => ({
   variableNames: getGraphqlVariableNames(operation.variables),
 });
 
-/** Times every request and reports what went wrong for good, after the other links have done what they can. */
+/** Measures every request and reports its final failure, after the other links have done what they can. */
 export const sentryLink = new ApolloLink((operation, forward) => {
   const { operationName = 'unnamed operation', operationType } = operation;
   const isSilent = operation.getContext().suppressSentry === true;

@@ -10,10 +10,10 @@ const expiry = ends.pipe(
   }),
 );
 
-/** Fails the queries that run. Call it when the session has changed, so that whoever asks again gets his own answer. */
+/** Cancels the running queries. Call it after the session has changed, so that new queries get their own answers. */
 export const endQueries = (): void => ends.next();
 
-/** A query ends with the session that asked for it. What changes something on the server may have reached it: it goes on. */
+/** A query is cancelled with the session that sent it. A mutation continues: it may have reached the server. */
 export const sessionLink = new ApolloLink((operation, forward) =>
   operation.operationType === 'query' ? race(expiry, forward(operation)) : forward(operation),
 );

@@ -3,7 +3,7 @@ import type { LoggedRequest } from './requestLog';
 const pairs = (headers: Record<string, string> = {}) =>
   Object.entries(headers).map(([name, value]) => ({ name, value }));
 
-/** The log in the form that browsers' network panels open (HAR 1.2). */
+/** The log in the format of browsers' network panels (HAR 1.2). */
 export function toHttpArchive(requests: readonly LoggedRequest[], version: string): string {
   const entries = requests.map((request) => {
     const { duration = 0, responseHeaders, failure = '' } = request;

@@ -1,7 +1,6 @@
 /**
- * The log can be shared, so it keeps texts only where they are known to be harmless: what was asked for, which things it
- * was about, in what state they are, and what went wrong. All other texts are masked, those of new fields too; numbers,
- * flags and the names of all fields stay.
+ * The log can be shared, so it keeps only texts that are known to be harmless: operations, ids, states and errors.
+ * All other texts are masked, also in new fields; numbers, booleans and field names stay.
  */
 const MASK = '•••';
 
@@ -33,11 +32,11 @@ function maskJson(json: string): string {
   });
 }
 
-/** The parameters of an address open pages for a player. */
+/** Query parameters can give access to a player's pages. */
 export const maskAddress = (address: string): string =>
   address.replace(/([?&#][^=&#]*=)[^&#]*/g, `$1${MASK}`);
 
-/** What is not JSON is no data of a player: a picture, or the page of a server that is down. */
+/** Anything but JSON contains no player's data: a picture, or the error page of a server that is down. */
 export const maskBody = (body: string): string => (/^\s*[[{"]/.test(body) ? maskJson(body) : body);
 
 export function maskHeaders(headers: Headers): Record<string, string> {

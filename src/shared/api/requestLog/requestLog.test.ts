@@ -7,7 +7,7 @@ afterEach(() => {
   globalThis.fetch = send;
 });
 
-test('the log tells what was asked for and what became of it, and nothing that is the player’s own', async () => {
+test('the log shows requests and their results, and none of the player’s data', async () => {
   const answer = {
     errors: [{ message: 'No such method', extensions: { key: 'payment.errors.closed' } }],
     data: {
@@ -76,7 +76,7 @@ test('the log tells what was asked for and what became of it, and nothing that i
     expect(answered).toContain(kept);
 });
 
-test('a log that was being shared when the application closed goes with the session', async () => {
+test('a log that was being shared when the application closed is deleted with the session', async () => {
   startRequestLog();
   await tellFollowers('onEnded');
   expect(seam.state.removedFiles).toContain('network-log.har');

@@ -1,6 +1,7 @@
-// The application's own HTTP requests, for whoever looks into a fault on a real device.
-// - What may be the player's is masked, and nothing is written to the device until it is shared.
-// - The log must cost a cheap phone next to nothing: bodies are cut, and answers masked once somebody looks at them.
+// The application's own HTTP requests, for finding faults on a real device.
+// - The player's data is masked, and nothing is written to the device until the log is shared.
+// - The log must cost a cheap phone next to nothing: bodies are cut, and answers are masked when somebody opens the
+// log.
 
 import { files } from '@/shared/platform/files';
 import { createPlayerStore, followSession } from '@/shared/session';
@@ -84,7 +85,7 @@ export function startRequestLog(): void {
   };
 }
 
-/** Listens to whoever reads the text: a copy of the response would be read and decoded a second time. */
+/** Wraps the methods that read the body: a cloned response would be read and decoded a second time. */
 function noteBody(response: Response, note: (text: string) => void): void {
   const readText = response.text.bind(response);
   response.text = async () => {

@@ -7,9 +7,9 @@ import { createServerEntry, type Entry, emptyEntry, type ServerDataOptions } fro
 type Entries<Name extends string, Data> = Record<Name, Readonly<Record<string, Entry<Data>>>>;
 
 type KeyedActions<Args extends unknown[]> = {
-  /** Shows the copy of the last time at once and asks the server when that is old. Never fails. */
+  /** Shows the stored copy at once and refreshes it when it is old. Never fails. */
   loadWithCache(key: string, ...args: Args): Promise<void>;
-  /** Asks the server now; what is shown stays until the answer is there. Never fails. */
+  /** Loads from the server; what is shown stays until the answer has arrived. Never fails. */
   refetch(key: string, ...args: Args): Promise<void>;
 };
 
@@ -24,8 +24,8 @@ type KeyedOptions<Name extends string, Data, Answer, Args extends unknown[]> = O
 };
 
 /**
- * The same as `createServerStore` for data of which there is one piece for each key, such as a category's slug. A write
- * replaces one entry only: readers of the others see no change. The empty key has no data.
+ * `createServerStore` for data that exists once per key, such as a category's slug. A write replaces one entry only,
+ * so readers of the others don't re-render. The empty key has no data.
  */
 export function createKeyedServerStore<
   Name extends string,

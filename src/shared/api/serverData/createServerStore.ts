@@ -5,19 +5,19 @@ import { followSession } from '@/shared/session';
 import { createServerEntry, type Entry, emptyEntry, type ServerDataOptions } from './serverEntry';
 
 export type ServerStoreState<Data, Answer> = Entry<Data> & {
-  /** Shows the copy of the last time at once and asks the server when that is old. Never fails. */
+  /** Shows the stored copy at once and refreshes it when it is old. Never fails. */
   loadWithCache(): Promise<void>;
-  /** Asks the server now; what is shown stays until the answer is there. Never fails. */
+  /** Loads from the server; what is shown stays until the answer has arrived. Never fails. */
   refetch(): Promise<void>;
-  /** Shows the copy of the last time, without asking the server; false when that should be asked. */
+  /** Shows the stored copy without a request; false when a refresh is due. */
   showCopy(): boolean;
-  /** The same as `refetch` for data that comes as a part of somebody else's request. */
+  /** `refetch` for data that arrives as a part of a larger request. */
   loadFrom(larger: () => Promise<Answer | null | undefined>): Promise<void>;
 };
 
 /**
- * A store for one piece of server data that survives a restart. Late answers, the change of players, copies that are
- * old or damaged and requests that failed are its business; see the README of shared/api.
+ * A store for server data that survives a restart. It handles late answers, changes of player, old or damaged copies,
+ * and failed requests; see the README of shared/api.
  */
 export function createServerStore<Data extends object, Answer>(options: ServerDataOptions<Data, Answer, []>) {
   const useStore = create<ServerStoreState<Data, Answer>>()((set, get) => {

@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { apolloClient } from '../apolloClient';
 
-/** What the server says now: nothing from the cache, and no answer to a request that left earlier. */
+/** The server's present data: nothing from the cache, and not the answer to an earlier request. */
 export async function fetchFresh<TData, TVariables extends OperationVariables>(
   query: TypedDocumentNode<TData, TVariables>,
   ...[variables]: Record<string, never> extends TVariables

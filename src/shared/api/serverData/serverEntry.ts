@@ -8,11 +8,11 @@ import { createStoredCopy } from './storedCopy';
 
 export type LoadState = {
   loading: boolean;
-  /** The last load failed. It is asked again by itself; see `askAgain`. */
+  /** The last load failed. It is retried automatically, see `askAgain`. */
   error: boolean;
-  /** When the server gave what is held. */
+  /** When the server sent the present data. */
   timestamp: number | undefined;
-  /** A load has begun, whatever came of it. */
+  /** True once a load has begun, successful or not. */
   initialized: boolean;
 };
 
@@ -21,19 +21,21 @@ export type Entry<Data> = Data & LoadState;
 export type ServerDataOptions<Data, Answer, Args extends unknown[]> = {
   /** For the log. */
   name: string;
-  /** Where the copy and its time are stored. A key of the player's makes the data his: it goes when he goes. */
+  /**
+   * Where the copy and its time are stored. With a key of the player's, the data is deleted when his session ends.
+   */
   keys: { data: StoredKey; time: StoredKey };
-  /** How long an answer counts as new. Without it every load asks the server, behind what is shown. */
+  /** How long an answer counts as new. Without it every load refreshes the data in the background. */
   lifetime?: number;
   empty: Data;
-  /** The object that holds the data. An answer without it is a failed load. */
+  /** Returns the object that contains the data. An answer without it is a failed load. */
   request(...args: Args): Promise<Answer | null | undefined>;
   /**
-   * Takes what is usable out of an answer or a stored copy. A part that the answer lacks is undefined: what is held of
-   * it stays. Throws for what is neither.
+   * Reads the usable data from an answer or a stored copy. For a part that the answer lacks return undefined: the
+   * present one is kept. Throws for anything else.
    */
   read(answer: Answer): { [Part in keyof Data]: Data[Part] | undefined };
-  /** What is stored; `read` takes it back. Without it the data itself. */
+  /** What is stored, as input for `read`. By default the data itself. */
   write?(data: Data): unknown;
   /** Whether a request made during a running load can use its result. Default: always. */
   isServed?(data: Data, ...args: Args): boolean;
@@ -49,7 +51,7 @@ export const emptyEntry = <Data>(empty: Data): Entry<Data> => ({
   initialized: false,
 });
 
-/** One piece of server data in its slot of a store. No function here fails. */
+/** One piece of server data in its slot of a store. No function here rejects. */
 export function createServerEntry<Data extends object, Answer, Args extends unknown[]>(
   options: ServerDataOptions<Data, Answer, Args>,
   { get, set }: Slot<Data>,
@@ -65,14 +67,14 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
   let running: { done: Promise<void>; isWanted(): boolean } | undefined;
   let lastArgs: Args | undefined;
 
-  // The compiler cannot know that a part of the data and a part of the load's state make a part of both.
+  // TypeScript can't infer that a part of the data and a part of the load's state make a part of both.
   const change = (data: Partial<Data>, state: Partial<LoadState>) =>
     set({ ...data, ...state } as Partial<Entry<Data>>);
 
   const heldData = () =>
     Object.fromEntries(Object.keys(empty).map((part) => [part, get()[part as keyof Data]])) as Data;
 
-  /** Whether what is held now is young enough to do without the server. */
+  /** Whether the present data is new enough to be used without a refresh. */
   function showCopy(): boolean {
     const stored = get().timestamp === undefined ? copy.read() : undefined;
     if (stored) change(stored.data, { timestamp: stored.timestamp });
@@ -93,7 +95,7 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
       change(data, { timestamp, loading: false, error: false });
     } catch (failure) {
       if (!isWanted()) return;
-      // The session has changed under the request. That is no fault: whoever plays now is asked for.
+      // The session has changed during the request. That is no failure: load again for the present player.
       if (isSessionExpiredError(failure)) return take(args, () => request(...args), isWanted);
       change({}, { loading: false, error: true });
       console.error(`${name} cache error:`, failure);
@@ -103,7 +105,7 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
 
   const showLoading = () => change({}, { loading: true, initialized: true, error: false });
 
-  /** A `quiet` load leaves the failure that is shown in sight until it has succeeded. */
+  /** A `quiet` load keeps showing an earlier failure until it has succeeded. */
   function load(args: Args, ask = () => request(...args), quiet = false): Promise<void> {
     if (running?.isWanted()) {
       if (!quiet && get().error) showLoading();
@@ -123,21 +125,21 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
   return {
     showCopy,
 
-    /** Shows what is stored at once, and asks the server when that is old. */
+    /** Shows the stored copy at once, and refreshes it when it is old. */
     async loadWithCache(...args: Args): Promise<void> {
       lastArgs = args;
       if (showCopy()) change({}, { initialized: true, error: false });
       else await load(args);
     },
 
-    /** Asks the server, whatever is held; that stays until the answer is there. */
+    /** Loads from the server in any case; the present data stays until the answer has arrived. */
     refetch(...args: Args): Promise<void> {
       lastArgs = args;
       showCopy();
       return load(args);
     },
 
-    /** The same with the data as a part of somebody else's request. What fails there may be another part. */
+    /** The same for data that arrives as a part of a larger request. A failure there may be about another part. */
     loadFrom(larger: () => Promise<Answer | null | undefined>, ...args: Args): Promise<void> {
       lastArgs = args;
       showCopy();
@@ -149,21 +151,21 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
       );
     },
 
-    /** For when a failure may have passed: loads again what failed or got lost. */
+    /** Called when a failure may have passed: loads again what failed or got lost. */
     askAgain(): void {
       const { initialized, loading, error, timestamp } = get();
       if (!lastArgs || !initialized || loading) return;
       if (error || timestamp === undefined) void load(lastArgs, undefined, error);
     },
 
-    /** The player has gone: with him what was his. */
+    /** The session has ended: removes the player's data. */
     forget(): void {
       if (!isPlayers) return;
       running = undefined;
       change(empty, { loading: false, error: false, timestamp: undefined });
     },
 
-    /** Somebody has signed in: what the visitor was shown may not be for him. */
+    /** A player has signed in: the visitor's data may not be right for him. */
     renew(): void {
       if (isPlayers && lastArgs && get().initialized) void load(lastArgs);
     },

@@ -12,7 +12,7 @@ type Answer = { items?: (string | null)[] | null };
 
 let epoch = 0;
 const session = { epoch: () => epoch } as Parameters<typeof registerSession>[0];
-/** Answers that the test gives when it wants to. */
+/** Requests that the test answers when it wants to. */
 let asked: { answer(value: Answer | null): void; fail(failure: unknown): void }[] = [];
 const request = () =>
   new Promise<Answer | null>((answer, fail) => {
@@ -80,7 +80,7 @@ test.each([
 test.each([
   ['a lost connection', new TypeError('Network request failed')],
   ['an answer without its root', null],
-])('%s leaves what is shown and stored, and is asked again', async (_, outcome) => {
+])('%s keeps what is shown and stored, and is retried', async (_, outcome) => {
   store('qabs', '{"items":["old"]}', 2 * HOUR);
   const load = usePlayers.getState().refetch();
   const joined = usePlayers.getState().refetch();
@@ -92,7 +92,7 @@ test.each([
   expect(usePlayers.getState()).toMatchObject({ loading: false, error: true });
   askAgain();
   expect(usePlayers.getState()).toMatchObject({ loading: false, error: true });
-  // Only the player's own try waits anew.
+  // Only a retry by the player shows the loading state again.
   void usePlayers.getState().refetch();
   expect(usePlayers.getState()).toMatchObject({ loading: true, error: false });
   asked[1]?.answer({ items: ['new'] });
@@ -102,7 +102,7 @@ test.each([
   expect(asked).toHaveLength(2);
 });
 
-test('a larger request brings the data too: it is asked for once, and a list that the answer lacks stays', async () => {
+test('a larger request brings the data too: it is sent once, and a list that is missing from the answer stays', async () => {
   store('qabs', '{"items":["old"]}', 2 * HOUR);
   expect(usePlayers.getState().showCopy()).toBe(false);
   expect(shown()).toEqual(['old']);
@@ -119,7 +119,7 @@ test('a larger request brings the data too: it is asked for once, and a list tha
   expect(usePlayers.getState().showCopy()).toBe(true);
 });
 
-test('what belongs to a player goes with him, and a late answer never reaches the next one', async () => {
+test('a player’s data is removed with his session, and a late answer never reaches the next player', async () => {
   void usePlayers.getState().loadWithCache();
   asked[0]?.answer({ items: ['his'] });
   await settle();
@@ -141,7 +141,7 @@ test('what belongs to a player goes with him, and a late answer never reaches th
   expect(stored('qabs')).toContain('for the next');
 });
 
-test('what belongs to everyone stays, and a load that the end of a session cut off is made up for', async () => {
+test('shared data stays, and a load that was cancelled by the end of a session is repeated', async () => {
   store('tabbar', '{"items":["old"]}', 2 * HOUR);
   void useEveryones.getState().loadWithCache();
   asked[0]?.fail(new SessionExpiredError());
@@ -165,7 +165,7 @@ test('a full device keeps the old copy with its own time, and the new answer is 
   expect(seam.state.stored).toEqual(before);
 });
 
-test('data by key: one request for each, and a second one only for what the first does not serve', async () => {
+test('data by key: one request each, and a second one only if the first does not serve it', async () => {
   const limits: [string, number][] = [];
   const useByKey = createKeyedServerStore({
     name: 'Test',

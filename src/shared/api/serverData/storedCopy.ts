@@ -3,18 +3,18 @@ import { storage } from '@/shared/platform/storage';
 import type { ServerDataOptions } from './serverEntry';
 
 type Options<Data, Stored> = Pick<ServerDataOptions<Data, Stored, []>, 'keys' | 'write'> & {
-  /** Throws for what is no copy. */
+  /** Throws for anything that is no copy. */
   read(stored: Stored): Data;
 };
 
-/** The device's copy of an answer, and the time at which the server gave it. */
+/** The stored copy of an answer, and the time when the server sent it. */
 export function createStoredCopy<Data, Stored>({
   keys,
   read,
   write = (data) => data,
 }: Options<Data, Stored>) {
   return {
-    /** A copy that cannot be read goes away with its time and counts as none. */
+    /** A copy that cannot be read is deleted with its time. */
     read(): { data: Data; timestamp: number | undefined } | undefined {
       const text = storage.getString(keys.data);
       if (!text) return undefined;
@@ -29,7 +29,7 @@ export function createStoredCopy<Data, Stored>({
       }
     },
 
-    /** Without room for the new copy the old one stays, with its own time. */
+    /** If there is no room for the new copy, the old one stays with its own time. */
     write(data: Data, timestamp: number): void {
       if (storage.set(keys.data, JSON.stringify(write(data)))) storage.set(keys.time, String(timestamp));
     },

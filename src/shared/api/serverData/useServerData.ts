@@ -4,9 +4,9 @@ import type { createServerStore } from './createServerStore';
 
 type ServerStore<Data extends object, Answer> = ReturnType<typeof createServerStore<Data, Answer>>;
 
-/** What the store holds, for a screen; loaded when the screen needs it. */
+/** The store's data for a component, loaded when the component needs it. */
 export function useServerData<Data extends object, Answer>(store: ServerStore<Data, Answer>) {
-  // Time passes between two drawings: the age is judged anew with each.
+  // The age depends on the time of the render, which the compiler would memoise.
   'use no memo';
   const state = useStore(store);
   const { initialized, timestamp, loading, error, loadWithCache } = state;

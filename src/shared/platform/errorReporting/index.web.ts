@@ -2,7 +2,7 @@ import type { ErrorReporting, ReportFilter } from './types';
 
 let filter: ReportFilter = (report) => report;
 
-/** The workbench reports to whoever looks at the page's console, through the same filter as a phone. */
+/** In development reports go to the console, through the same filter as on a phone. */
 export const errorReporting: ErrorReporting = {
   createNavigationTracing: () => ({ registerNavigationContainer() {} }),
   init({ beforeSend }) {

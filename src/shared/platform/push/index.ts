@@ -48,7 +48,7 @@ export const push: Push = {
       ? onNotificationOpenedApp(getMessaging(), ({ data }) => listener(data ?? {}))
       : nothing;
     const stopLocal = notifee.onForegroundEvent(pressed);
-    // A notification shown in the foreground may be pressed after the player has left.
+    // A notification shown in the foreground may be pressed later, in the background.
     notifee.onBackgroundEvent(async (event) => pressed(event));
     return () => {
       stopRemote();
@@ -62,7 +62,7 @@ export const push: Push = {
     await notifee.displayNotification({
       title,
       body,
-      // The library takes texts, numbers and objects; the service sends nothing else.
+      // The library's type also allows numbers and objects; the service sends strings only.
       data: data as Record<string, string>,
       android: {
         channelId,

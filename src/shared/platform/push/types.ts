@@ -13,20 +13,20 @@ export type LocalNotification = {
   title?: string;
   body?: string;
   picture?: string;
-  /** Comes back when the notification is pressed. */
+  /** Returned when the notification is pressed. */
   data: PushData;
 };
 
-/** Push messages, and notifications that the application shows by itself. */
+/** Push messages, and local notifications. */
 export type Push = {
-  /** Asks for the right to show notifications where the system wants that; true when the application may. */
+  /** Asks for permission to show notifications where the system demands that; true when they are allowed. */
   requestUserPermission(): Promise<boolean>;
-  /** Address of this installation for push messages; empty when there is none. */
+  /** Push token of this installation; empty when there is none. */
   getFcmToken(): Promise<string>;
-  /** The same for a service that reaches iPhones through Apple by itself; other devices have one address only. */
+  /** The same for a service that reaches iPhones through Apple itself; other devices have one token only. */
   getSystemToken(): Promise<string>;
   onTokenRefresh(listener: (token: string) => void): () => void;
-  /** Messages that arrive while the application is in the foreground; the system shows none of them. */
+  /** Messages that arrive in the foreground; the system does not show them. */
   onMessage(listener: (message: PushMessage) => void): () => void;
   /** Messages that arrive in the background. The handler stays for the rest of the process. */
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;

@@ -12,6 +12,7 @@ export const storage: Storage = {
   set: (key, value) => attempt(() => store.set(key, value)),
   remove: (key) => void attempt(() => store.remove(key)),
   getAllKeys: () => store.getAllKeys(),
-  // An iPhone may start the application behind its first lock screen, where nothing can be read and all looks empty.
+  // iOS may start the application before the phone is first unlocked, when nothing can be read and the store seems
+  // empty.
   startedEmpty: store.getAllKeys().length === 0 && lifecycle.current() !== 'background',
 };

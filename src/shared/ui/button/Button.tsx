@@ -21,7 +21,10 @@ type Props = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> & 
   type?: ButtonType;
   /** Blocks touches. `loading` alone does not: pass both where a second press would hurt. */
   disabled?: boolean;
-  /** Much hangs on it: it takes no touch that may be meant for what stood in its place a moment ago. */
+  /**
+   * For an action with serious consequences: ignores touches that may have been meant for what was in its place a
+   * moment ago.
+   */
   isGuarded?: boolean;
   loading?: boolean;
   loadingText?: string;
@@ -46,7 +49,7 @@ type State = { pressed: boolean };
 
 const DOUBLE_PRESS_MS = 400;
 
-/** A guarded button has to be seen before it can be touched. */
+/** A guarded button has to be visible for a moment before it can be pressed. */
 function useIsTouchable(isGuarded: boolean): boolean {
   const [isTouchable, setTouchable] = useState(!isGuarded);
   useEffect(() => {
@@ -57,7 +60,7 @@ function useIsTouchable(isGuarded: boolean): boolean {
   return isTouchable;
 }
 
-/** The application's one text button. The looks stand in `looks.ts`; callers rely on the order of the styles. */
+/** The application's text button. Its looks are in `looks.ts`; callers rely on the order of the styles. */
 export function Button(props: Props) {
   const { title, onPress, type, disabled = false, loading = false, wrapperStyle, testID } = props;
   const isLink = type === ButtonType.Link;
@@ -145,7 +148,7 @@ function Content(props: Props & State) {
 }
 
 function Loading({ type, disabled, loadingText, loadingTextStyle }: Props) {
-  // On its own brand fill a brand-coloured spinner could not be seen.
+  // A brand-coloured spinner would be invisible on the brand-coloured button.
   const onBrand = !disabled && (type === undefined || type === ButtonType.Main);
   return (
     <View style={styles.loading}>
@@ -157,7 +160,7 @@ function Loading({ type, disabled, loadingText, loadingTextStyle }: Props) {
 
 const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
-  // The border goes with its colour: a background picture would repeat itself underneath.
+  // Without a border: the background picture would repeat itself underneath.
   gradient: {
     backgroundColor: COLORS.Transparent,
     borderColor: COLORS.Transparent,

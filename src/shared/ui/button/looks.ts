@@ -53,7 +53,7 @@ const looks = {
     label: { ...label, color: COLORS.Text.Brand },
   },
   [ButtonType.Link]: {
-    // Easy to touch, and no higher than its line for what stands around it.
+    // Easy to touch, but no higher than its line in the layout.
     box: { marginVertical: -8, paddingVertical: 8 },
     label: { ...label, color: COLORS.Text.Brand, textDecorationLine: 'underline' },
     pressedLabel: { color: COLORS.Buttons.BrandClick, textDecorationLine: 'none' },

@@ -7,13 +7,13 @@ import { COLORS, Typography } from '../theme';
 type Props = {
   title: string;
   children: ReactNode;
-  /** The card stands at its full height. */
+  /** The card has reached its full height. */
   onUnfolded?: (card: View | null) => void;
   testID?: string;
   toggleTestID?: string;
 };
 
-/** A card that shows its title only, until a press on that unfolds the rest. */
+/** A card that shows its title only; a press unfolds the rest. */
 export function FoldingCard({ title, children, onUnfolded, testID, toggleTestID }: Props) {
   const [collapsed, setCollapsed] = useState(true);
   const card = useRef<View>(null);

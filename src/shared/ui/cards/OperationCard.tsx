@@ -85,7 +85,7 @@ function Footer({ amount = 0, rightFooterText, rightFooterAccessory, part, ...pr
 }
 
 const styles = StyleSheet.create({
-  // What has no room beside the rest goes below it.
+  // What does not fit beside the rest moves below it.
   header: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -8,23 +8,26 @@ import { useRowKeys } from '../focus/focusInPage';
 type Props<Item> = {
   items: Item[];
   keyOf: (item: Item, index: number) => string;
-  /** Screen readers know the current item only, so the keyboard stops there alone: `tabIndex` is for what is pressed. */
+  /**
+   * Screen readers only see the current item, so only that one can have the keyboard focus: pass `tabIndex` to what
+   * can be pressed.
+   */
   renderItem: (item: Item, tabIndex: 0 | -1) => ReactElement;
-  /** The width of an item with the space beside it. */
+  /** The width of an item and the gap after it. */
   itemSize: number;
   height: number;
-  /** Where the first item begins; those that leave pass on to the edge of the screen. */
+  /** Where the first item begins; items that leave scroll on to the edge of the screen. */
   inset?: number;
-  /** How long an item stands before the next one comes. */
+  /** How long an item is shown before the next one. */
   intervalMs: number;
-  /** Whether the items advance by themselves: only while somebody sees them. */
+  /** Whether the items advance by themselves: only while they are visible. */
   isActive: boolean;
 };
 
 const SLIDE = { type: 'timing', duration: 600, easing: Easing.inOut(Easing.cubic) } as const;
 
 /**
- * An endless row, as wide as the screen, that advances by itself and follows the finger. Items that all fit on the
+ * An endless carousel, as wide as the screen, that advances by itself and can be swiped. Items that all fit on the
  * screen stand still.
  */
 export function AutoplayCarousel<Item>(props: Props<Item>) {
@@ -54,7 +57,7 @@ function EndlessRow<Item>(props: Props<Item>) {
   const [hasFocus, setFocus] = useState(false);
   const carousel = useRef<CarouselRef>(null);
   const row = useRowKeys(current, carousel);
-  // An item that leaves on one side comes in on the other: without copies a few would leave a tablet half empty.
+  // An item that leaves on one side enters on the other: without copies, a few items would leave a tablet half empty.
   const copies = Math.ceil((2 * width) / (items.length * itemSize));
   return (
     <View ref={row} onFocus={() => setFocus(true)} onBlur={() => setFocus(false)}>
@@ -72,7 +75,7 @@ function EndlessRow<Item>(props: Props<Item>) {
         renderWindowSize={Math.max(5, Math.ceil(width / itemSize) + 2)}
         style={{ width, height, marginLeft: inset, overflow: 'visible' }}
         contentContainerStyle={{ overflow: 'visible' }}
-        // A finger that moves up or down scrolls the page.
+        // Vertical gestures scroll the page.
         onConfigurePanGesture={(gesture) => {
           gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
           gesture.config.touchAction = 'pan-y';

@@ -19,12 +19,12 @@ import { Input } from '../inputs/Input';
 import { Overlay } from '../modal';
 import { COLORS, Typography } from '../theme';
 
-/** What a choice field offers: records of any shape, and which of their properties hold the label and the value. */
+/** The items of a choice field, of any shape, and which of their properties hold the label and the value. */
 export type Choices<Item> = {
   data: readonly Item[];
   labelField: keyof Item;
   valueField: keyof Item;
-  /** The text of an item's row, where it tells more than the label. */
+  /** The text of an item's row, when it differs from the label. */
   renderItemLabel?: (item: Item) => string;
   /** True when absent. */
   searchable?: boolean;
@@ -39,12 +39,12 @@ type ListProps<Item> = Choices<Item> & {
 
 type Props<Item> = ListProps<Item> & {
   visible: boolean;
-  /** What is chosen here, for screen readers. */
+  /** Accessible name: what is chosen here. */
   label: string;
   onClose: () => void;
 };
 
-/** The list of a choice field, over the dimmed screen. The keyboard pushes it up. */
+/** The list of a choice field, above the dimmed screen and the keyboard. */
 export function SelectModal<Item>({ visible, label, onClose, ...list }: Props<Item>) {
   const { width, height } = useWindowDimensions();
   return (
@@ -58,7 +58,7 @@ export function SelectModal<Item>({ visible, label, onClose, ...list }: Props<It
     >
       <KeyboardAvoidingView behavior="padding" style={styles.centre}>
         <View style={[styles.panel, { width: Math.min(width - 32, 440), maxHeight: height * 0.6 }]}>
-          {/* The dialog mounts it anew each time, so every opening starts with an empty search. */}
+          {/* Remounts each time, so that every opening starts with an empty search. */}
           <ChoiceList {...list} />
         </View>
       </KeyboardAvoidingView>
@@ -82,7 +82,7 @@ function ChoiceList<Item>({
   const field = useRef<TextInput>(null);
   useEffect(() => {
     if (!canTypeAtOnce) return undefined;
-    // Not before the dialog has noted where the focus was: it gives it back when it closes.
+    // Only after the dialog has stored where the focus was, which it restores when it closes.
     const focusing = setTimeout(() => field.current?.focus(), 0);
     return () => clearTimeout(focusing);
   }, []);

@@ -17,13 +17,13 @@ type Props = {
   /** Drawn in place of the error block. */
   customContent?: ReactNode;
   onRetry?: () => void;
-  /** Also leads to the support chat, where a player must not be left alone with a failure. */
+  /** Also offers the support chat, where a failure leaves the player without another way. */
   contactSupport?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** A content area whose data did not load, with a way to try again. */
+/** The place of data that failed to load, with a retry button. */
 export function ErrorPlaceholder({
   title,
   errorTitle,

@@ -13,13 +13,13 @@ export type DateFilterPickerHandle = { clear(): void };
 
 type Props = {
   ref?: Ref<DateFilterPickerHandle>;
-  /** Told once after the block appears, and after each change; without a date while none is chosen. */
+  /** Called once after the first render, and after each change; without a date while none is chosen. */
   onStartDayChanged: (day?: Date) => void;
   onEndDayChanged: (day?: Date) => void;
   testID?: string;
 };
 
-/** Two date fields over one wheel, which turns the field that was pressed last. */
+/** Two date fields above one wheel, which changes the field that was pressed last. */
 export function DateFilterPicker({ ref, onStartDayChanged, onEndDayChanged, testID }: Props) {
   const [range, setRange] = useState(() => emptyRange(new Date()));
   const [active, setActive] = useState<keyof DateRange>('start');

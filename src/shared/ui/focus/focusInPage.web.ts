@@ -1,18 +1,18 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { Text, View } from 'react-native';
 
-/** Neither texts nor boxes take the focus by themselves. */
+/** Texts and boxes are not focusable by default. */
 function focus(element: HTMLElement) {
   element.tabIndex = -1;
   element.focus({ preventScroll: true });
 }
 
 export function focusOn(text: Text): void {
-  // A field of the new step may have taken it already.
+  // A field of the new step may have the focus already.
   if (!document.activeElement?.matches('input, textarea')) focus(text as unknown as HTMLElement);
 }
 
-/** The button that led here is hidden, and takes the focus with it. A page that has just been opened has none. */
+/** The pressed button is hidden, and its focus lost. A page that has just been opened had none. */
 export function focusOnNewScreen(title: Text): void {
   const opener = document.activeElement;
   if (opener !== document.body && opener?.getClientRects().length === 0) focusOn(title);
@@ -39,7 +39,7 @@ export function useRowKeys(current: number, row: RefObject<Row | null>) {
     if (!element.contains(document.activeElement)) return;
     const item = element.querySelector<HTMLElement>('[tabindex="0"]');
     if (item) item.focus({ preventScroll: true });
-    // An item that leads nowhere: the arrow keys go on from the row.
+    // An item without a link: the arrow keys continue from the row.
     else focus(element);
   }, [current]);
   return box;

@@ -17,17 +17,17 @@ export const READABLE_WIDTH = 560;
 type Frame = {
   /** The title bar. Screens whose navigator draws one leave it out. */
   header?: AdditionalHeaderProps;
-  /** Names the step of a flow that stays on its route. The focus goes to the title of each next one. */
+  /** Names the step of a flow that stays on its route. A new step moves the focus to its title. */
   step?: string;
-  /** Pull to refresh. A screen with a `load` loads it again without being told. */
+  /** Pull to refresh. By default a screen with a `load` refetches that. */
   onRefresh?: () => Promise<unknown>;
   /** False for content that scrolls itself, such as a list or a web page. */
   scrolls?: boolean;
-  /** For pictures, grids and strips: the content takes the whole width of a tablet. */
+  /** For pictures, grids and strips: the content uses the whole width of a tablet. */
   isWide?: boolean;
-  /** Stays below the content and above the keyboard, for the one button that the screen is about. */
+  /** Stays below the content and above the keyboard, for the screen's main button. */
   footer?: ReactNode;
-  /** What the content fades into above the footer, when it has a ground of its own. */
+  /** The colour of the fade above the footer, when the content has a background of its own. */
   fade?: readonly string[];
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -36,8 +36,8 @@ type Frame = {
 type Props<Data> = Frame & ({ load?: undefined; children?: ReactNode } | LoadedProps<Data>);
 
 /**
- * The frame of every screen: ground, title bar, safe areas, and content that scrolls and keeps the focused field above
- * the keyboard. With a `load` it also draws the content's waiting, failed and empty states.
+ * The frame of every screen: background, title bar, safe areas, and content that scrolls and keeps the focused field
+ * above the keyboard. With a `load` it also shows the loading, failed and empty states.
  */
 export function Screen<Data>(props: Props<Data>) {
   const { header, step = '', scrolls = true, isWide = false, footer, fade, contentStyle, testID } = props;
@@ -90,7 +90,7 @@ export function Screen<Data>(props: Props<Data>) {
 
 type ScrollerProps = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange'> & {
   onRefresh: (() => Promise<unknown>) | undefined;
-  /** What stands between the keyboard and the focused field. */
+  /** The height of everything between the keyboard and the focused field. */
   coveredHeight: number;
   style: StyleProp<ViewStyle>;
   children: ReactNode;

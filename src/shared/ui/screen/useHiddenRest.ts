@@ -3,7 +3,10 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 
 type Sizes = { content: number; window: number; offset: number };
 
-/** How much of a scroll view's content goes on below its lower edge, up to `most`. `room` is the blank at its end. */
+/**
+ * How much of a scroll view's content is hidden below its lower edge, up to `most`. `room` is the empty space at its
+ * end.
+ */
 export function useHiddenRest(room: number, most: number) {
   const [height, setHeight] = useState(0);
   const sizes = useRef<Sizes>({ content: 0, window: 0, offset: 0 });

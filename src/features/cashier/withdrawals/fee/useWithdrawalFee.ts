@@ -15,7 +15,7 @@ const readFee = (answer: Answer | undefined): WithdrawalFee | undefined =>
       }
     : undefined;
 
-/** What the next withdrawal costs. Undefined until the server has told, and when it could not. */
+/** The fee of the next withdrawal. Undefined until the server has answered, and after a failure. */
 export function useWithdrawalFee({ enabled }: { enabled: boolean }) {
   const { data, refetch } = useQuery(GetWithdrawalFeeDetailsDocument, {
     skip: !enabled,

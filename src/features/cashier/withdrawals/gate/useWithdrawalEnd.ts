@@ -7,8 +7,8 @@ import type { PaymentOutcome } from '../../getPaymentOutcome';
 import { useProfileNavigation } from '../useProfileNavigation';
 
 /**
- * Ends a withdrawal on its payment page, once: an address is told before it loads and once it is there. The page and
- * the form that was sent leave the stack with it.
+ * Ends a withdrawal on its payment page. Runs once, although each address is reported twice. Also removes the page
+ * and the form from the stack.
  */
 export function useWithdrawalEnd() {
   const { t } = useTranslation('withdrawals');

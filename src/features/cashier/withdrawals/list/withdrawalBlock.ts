@@ -7,11 +7,11 @@ import { GetFirstTimeDepositDocument } from '../../api/deposits.federated';
 
 export type BankAccountBlock = 'no_accounts' | 'under_review' | 'verify_required';
 
-/** A check that takes longer stands in nobody's way: the server judges each request itself. */
+/** A slow check must not stop the player: the server judges each request anyway. */
 const CHECK_LIMIT_MS = 5_000;
 const UNVERIFIED: readonly unknown[] = ['NOT_VERIFIED', 'REJECTED', 'RECALLED'];
 
-/** What keeps the player's bank accounts from taking a withdrawal; null for nothing. */
+/** Why none of the player's bank accounts can receive a withdrawal; null when one can. */
 export function getBankAccountBlockingVariant(
   accounts: readonly { readonly status?: string | null }[],
 ): BankAccountBlock | null {

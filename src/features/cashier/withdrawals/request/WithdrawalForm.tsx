@@ -35,7 +35,7 @@ type Props = {
   onSelectMethod: (method: { id: string }) => void;
   profile: Profile;
   config: PaymentConfig;
-  /** While it is held, nothing that loads anew may take the form away. */
+  /** While this is true, a reload must not unmount the form. */
   onHold: (isHeld: boolean) => void;
 };
 
@@ -110,7 +110,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
     Keyboard.dismiss();
     if (!terms.isTermsBlocking) return press();
     terms.remindOfTerms();
-    // Leads to the first field that is missing too.
+    // Also scrolls to the first field that is missing.
     void form.handleSubmit(() => {})();
   };
 

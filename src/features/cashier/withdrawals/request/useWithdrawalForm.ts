@@ -62,7 +62,7 @@ export function useWithdrawalForm({ method, profile, config }: Props) {
       bankAccounts,
       isNeeded,
       canAdd: reader.canAddBankAccount,
-      /** The accounts are to be known before the form makes sense. */
+      /** Without the accounts the form can't be filled in. */
       load: {
         data: isRead && !reader.data ? reader.data : true,
         loading: reader.loading || reader.isRefetching,

@@ -7,7 +7,7 @@ export const WITHDRAWAL_ERROR_TEXTS: FailureTexts = {
   [WalletGraphQLErrorKey.WRONG_AMOUNT]: 'withdrawalRequestScreen:errors.smthWentWrong',
 };
 
-/** What a failed withdrawal tells beside its text. */
+/** The text of a failed withdrawal, and what else depends on the failure. */
 export function getWithdrawalSubmitError(failure: unknown) {
   const key = getGraphQLErrorKey(failure);
   const messageKey = lookUp(WITHDRAWAL_ERROR_TEXTS, key);

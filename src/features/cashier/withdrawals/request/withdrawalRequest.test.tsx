@@ -7,7 +7,7 @@ import { ProfileStackRoutes } from '@/navigation/routes';
 
 const sandbox = serveFromSandbox();
 
-// Pictures, and a profile that arrives between two looks of a test.
+// Pictures, and a profile that is polled while the test runs.
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
@@ -83,7 +83,7 @@ test.each([
   20_000,
 );
 
-test('a fee that has risen since the player read it keeps his money until he presses again', async () => {
+test('a fee that has risen meanwhile sends nothing until the player presses again', async () => {
   await open('fee-none');
   await fill('2000');
   sandbox.setSituation('fee-always');
@@ -121,7 +121,7 @@ test.each([
   ['fails:WithdrawalPaymentMethods', 'Unable to load content. Please try again.'],
   ['fails:GetBankAccounts', 'Unable to load content. Please try again.'],
 ])(
-  '%s stands in place of the form',
+  '%s is shown in place of the form',
   async (situation, told) => {
     await open(situation);
     expect(await screen.findByText(told, {}, { timeout: 8_000 })).toBeTruthy();

@@ -5,7 +5,7 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 
 const LIMIT_MS = 3_000;
 
-/** True once the service has started; it never fails. */
+/** Resolves with true once the service has started; never rejects. */
 let start: Promise<boolean> | undefined;
 
 function note(message: string, level: 'info' | 'warning', error: unknown) {
@@ -24,7 +24,7 @@ export function initAppCheck(providers: AttestationProviders): void {
   );
 }
 
-/** Proof of a genuine installation, or nothing when it cannot be had in time. Never fails. */
+/** Proof of a genuine installation, or undefined when there is none in time. Never fails. */
 export async function getAppCheckToken(): Promise<string | undefined> {
   if (!start || !(await withTimeout(start, LIMIT_MS))) return undefined;
   try {

@@ -13,14 +13,14 @@ test.each([
   ['http://site.example/', false, false],
   ['data:text/html,x', false, false],
   ['nonsense', false, false],
-])('"%s": the page may go there %s, its messages count %s', async (url, mayLoad, counts) => {
+])('"%s": the page may load it: %s, its messages count: %s', async (url, mayLoad, counts) => {
   const handle = createRef<RecaptchaHandle>();
   await render(<ReCaptchaV3 ref={handle} siteKey="key" baseUrl="https://site.example" />);
   const page = screen.root;
   await fireEvent(page, 'loadStart');
 
   expect(page.props.shouldLoad(url, true)).toBe(mayLoad);
-  // What the page embeds is its own affair.
+  // Frames in the page may load anything.
   expect(page.props.shouldLoad(url, false)).toBe(true);
   await act(() => page.props.onMessage({ data: '{"type":"READY"}', url }));
   expect(handle.current?.isReady()).toBe(counts);

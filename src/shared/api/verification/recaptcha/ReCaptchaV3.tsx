@@ -7,7 +7,7 @@ import { isForeignAddress, isOwnAddress } from './pageAddress';
 import { recaptchaPage } from './pageScripts';
 
 type Props = {
-  /** Empty until the page begins to load: what is asked before would be lost to it. */
+  /** Empty until the page begins to load: earlier requests would be lost. */
   ref?: Ref<RecaptchaHandle | null>;
   siteKey: string;
   /** Origin that the bot check judges the page by. */
@@ -15,7 +15,7 @@ type Props = {
   action?: string;
   initializationTimeout?: number;
   tokenRequestTimeout?: number;
-  /** Writes what happens in the page to the log, tokens excepted. */
+  /** Logs what happens in the page, except tokens. */
   testMode?: boolean;
   onVerify?: (token: string) => void;
   onError?: (text: string) => void;
@@ -27,7 +27,7 @@ type Props = {
 
 const log = (...details: unknown[]) => console.info('[ReCaptcha]', ...details);
 
-/** A page without any look that hands out bot-check tokens. */
+/** An invisible page that returns reCAPTCHA tokens. */
 export function ReCaptchaV3({
   ref,
   siteKey,
@@ -45,7 +45,8 @@ export function ReCaptchaV3({
 }: Props) {
   const view = useRef<WebPageHandle>(null);
   const [hasStarted, setHasStarted] = useState(false);
-  // A fresh view for each load: a reload of inline content takes some systems to its address on the network.
+  // Remounts the view for each load: reloading inline content makes some systems request its address from the
+  // network.
   const [load, setLoad] = useState(0);
 
   const settings = {

@@ -18,7 +18,7 @@ import type { RecaptchaConfig } from './types';
 const PAGE_LIMIT_MS = 8_000;
 
 type Operations = ReturnType<typeof createTokenDesk>['operations'] & {
-  /** With another one, screens decide anew whether they need the page. */
+  /** When it changes, screens check again whether they need the page. */
   config: RecaptchaConfig | undefined;
 };
 
@@ -30,7 +30,7 @@ type Props = ConfigSource & {
   baseUrl: string;
 };
 
-/** Keeps the bot check at hand for everything below it; its page is loaded only while somebody needs it. */
+/** Provides reCAPTCHA to everything below it. Its page is mounted only while a screen needs it. */
 export function RecaptchaProvider({ children, config, loadConfig, baseUrl }: Props) {
   const [desk] = useState(() => createTokenDesk({ config, loadConfig }));
   const { attach } = desk;

@@ -24,7 +24,7 @@ export const createRecaptchaError = (code: RecaptchaErrorCode, message: string):
 export const getRecaptchaErrorCode = (value: unknown): RecaptchaErrorCode | undefined =>
   value instanceof RecaptchaError ? value.recaptchaCode : undefined;
 
-/** The server wants the bot check that this operation was sent without. */
+/** The server demands a bot check, which this operation was sent without. */
 export const isRecaptchaRequiredError = (value: unknown): boolean =>
   getGraphQLErrorKey(value) === REQUIRED_KEY;
 

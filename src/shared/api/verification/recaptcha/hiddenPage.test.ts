@@ -15,7 +15,7 @@ function openPage() {
   });
   page.start({ run, reload });
   const say = (type: string, fields?: object) => page.receive(JSON.stringify({ type, ...fields }));
-  /** What became of a request: its token, its error's text, or "open". */
+  /** What happened to a request: its token, its error's text, or "open". */
   const ask = () => {
     const outcome = { value: 'open' };
     page.handle.getToken('login_otp').then(
@@ -78,7 +78,7 @@ test.each<[string, (opened: Opened) => void, string, boolean]>([
   expect(opened.page.handle.isReady()).toBe(stillReady);
 });
 
-test('a failed page refuses until it reports itself ready after all', async () => {
+test('a failed page rejects requests until it reports that it is ready after all', async () => {
   const { say, ask, run } = openPage();
   say('ERROR', { error: 'x' });
   const refused = ask();
@@ -89,7 +89,7 @@ test('a failed page refuses until it reports itself ready after all', async () =
   expect(run).toHaveBeenCalledTimes(1);
 });
 
-test('a reset ends with the load of the new page, which is asked whether it is ready when it stays silent', async () => {
+test('a reset resolves when the new page has loaded; if that stays silent, it is asked whether it is ready', async () => {
   const { page, say, run, reload } = openPage();
   const done = jest.fn();
   page.handle.reset().then(done);

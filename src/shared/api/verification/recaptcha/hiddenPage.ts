@@ -1,7 +1,7 @@
-// The application's side of the hidden page: readiness, one token at a time, and a time-out on every wait.
-// - It draws nothing: `view` runs scripts in the page and loads it afresh, the component reports what happens there.
-// - Every request ends, at the latest by its own timer; whoever asks needs no time limit of its own.
-// - A page that failed stays failed until it is reset or reports itself ready after all.
+// The application's side of the hidden page: readiness, one token at a time, and a time-out for everything.
+// - It renders nothing: `view` runs scripts in the page and reloads it, the component reports its events.
+// - Every request ends, at the latest by its own timer, so callers need no time-out.
+// - A page that failed stays failed until it is reset or reports that it is ready after all.
 
 import { READY_CHECK, tokenRequest } from './pageScripts';
 
@@ -23,7 +23,7 @@ type PageSettings = {
   tokenRequestTimeout: number;
   onVerify?: (token: string) => void;
   onError?: (text: string) => void;
-  /** The page finished loading, or reported itself ready. */
+  /** The page has loaded, or reported that it is ready. */
   onLoadEnd?: () => void;
   log?: (...details: unknown[]) => void;
 };
@@ -37,11 +37,11 @@ type TokenRequest = {
   timer?: Timer;
 };
 
-/** What the parent is handed. */
+/** The handle that the parent gets. */
 export type RecaptchaHandle = {
   getToken: (action?: string) => Promise<string>;
   isReady: () => boolean;
-  /** Loads the page afresh; ends when that load has. */
+  /** Reloads the page; resolves when it has loaded. */
   reset: () => Promise<void>;
 };
 
@@ -53,7 +53,7 @@ export function createHiddenPage(settings: PageSettings) {
   let watchdog: Timer | undefined;
   let readyCheck: Timer | undefined;
   let endReset: (() => void) | undefined;
-  /** After a reset the old page may still speak until the new one begins to load. */
+  /** After a reset the old page may still send messages until the new one begins to load. */
   let isOldPage = false;
 
   function refuse(requests: readonly (TokenRequest | undefined)[], text: string) {
@@ -85,7 +85,7 @@ export function createHiddenPage(settings: PageSettings) {
     watchdog = setTimeout(() => fail(PAGE_FAILURE.NETWORK_ERROR), limit);
   }
 
-  /** A request made while another is open takes its place; the other one's timer still ends it. */
+  /** A new request replaces an open one, which then ends by its own timer. */
   function ask(request: TokenRequest) {
     clearTimeout(request.timer);
     request.timer = setTimeout(() => {
@@ -159,7 +159,7 @@ export function createHiddenPage(settings: PageSettings) {
       isOldPage = false;
       if (status !== 'loading') watchReadiness();
       status = 'loading';
-      // The page that these requests waited for is gone: whoever asked may ask the new one.
+      // The page that these requests waited for is gone: callers may retry with the new one.
       refuse(takeWaiting(), PAGE_FAILURE.NOT_READY);
     },
     loadEnded() {
@@ -181,7 +181,7 @@ export function createHiddenPage(settings: PageSettings) {
       } catch {
         return fail('Failed to parse reCAPTCHA response');
       }
-      // The type alone: a message may carry a token.
+      // Only the type, because a message may contain a token.
       settings.log?.(message.type, message.type === 'DEBUG' ? data : '');
       if (message.type === 'READY') becomeReady();
       if (message.type === 'VERIFY') receiveToken(message.token);

@@ -8,11 +8,11 @@ function originOf(url: string): string | undefined {
 
 const withoutSlash = (url: string) => url.replace(/\/$/, '');
 
-/** The two addresses under which an inline page stands; it has no business at any other. */
+/** The two addresses of an inline page; it must not load any other. */
 export const isOwnAddress = (url: string, baseUrl: string): boolean =>
   url === 'about:blank' || withoutSlash(url) === withoutSlash(baseUrl);
 
-/** A message from there was not sent by our page. Some systems tell no address for inline pages. */
+/** A message from another address, which our page did not send. Some systems report no address for inline pages. */
 export function isForeignAddress(url: string, baseUrl: string): boolean {
   if (!url || url === 'about:blank') return false;
   const origin = originOf(url);

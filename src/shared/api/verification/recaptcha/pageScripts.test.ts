@@ -13,7 +13,7 @@ test.each(["player's", '"]}</script><script>alert(1)//', 'a\u2028b\u2029c', '\\'
   },
 );
 
-test('a site key cannot leave the address it stands in', () => {
+test('a site key cannot change the address that contains it', () => {
   const page = recaptchaPage('https://captcha.example/api.js', '"><script>alert(1)</script>', false);
   expect(page.match(/<script/g)).toHaveLength(2);
 });

@@ -1,13 +1,13 @@
 import { toScriptLiteral } from '@/shared/lib/toScriptLiteral';
 
-// Texts that run inside the hidden page.
+// Scripts that run inside the hidden page.
 
 const SEND = `function send(type, fields) {
   if (!window.ReactNativeWebView) return;
   window.ReactNativeWebView.postMessage(JSON.stringify(Object.assign({ type: type }, fields)));
 }`;
 
-/** Watches over the bot check's script and tells once whether it can be used. */
+/** Watches the reCAPTCHA script and reports once whether it can be used. */
 const startUpScript = (testMode: boolean) => `(function () {
 ${SEND}
 var startedAt = Date.now();
@@ -84,7 +84,7 @@ export const recaptchaPage = (scriptUrl: string, siteKey: string, testMode: bool
 </body>
 </html>`;
 
-/** Asks a page that has loaded but not spoken whether it is ready. */
+/** Asks a page that has loaded without a message whether it is ready. */
 export const READY_CHECK = `(function () {
 ${SEND}
 var captcha = window.grecaptcha;

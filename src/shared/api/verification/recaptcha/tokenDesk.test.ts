@@ -32,7 +32,7 @@ test.each<[string, RecaptchaConfig | undefined, string | RegExp, string, number]
   expect(seam.state.reports).toHaveLength(reports);
 });
 
-test('the page is wanted from the first request to the last answer, and one token is asked for at a time', async () => {
+test('the page is mounted from the first request to the last answer, and requests run one at a time', async () => {
   const { state, operations, attach } = openDesk(ON);
   const answers: ((token: string) => void)[] = [];
   const mounted = page(() => new Promise((resolve) => answers.push(resolve)));
@@ -50,7 +50,7 @@ test('the page is wanted from the first request to the last answer, and one toke
   expect(state.getState().retained).toBe(0);
 });
 
-test('a token that could not be had is asked for once more on a fresh page; a second failure is reported', async () => {
+test('a failed token is requested once more on a new page; a second failure is reported', async () => {
   const { operations, attach } = openDesk(ON);
   const flaky = page(jest.fn().mockRejectedValueOnce(new Error('late')).mockResolvedValue('token'));
   attach(flaky);
@@ -79,7 +79,7 @@ test.each<[string, (desk: ReturnType<typeof openDesk>) => void, RegExp]>([
   await expect(desk.operations.executeRecaptcha('login_otp')).resolves.toBe('token');
 });
 
-test('callers without a configuration share one load; what the parent gives later comes first', async () => {
+test('callers without a configuration share one load; a configuration from the parent wins', async () => {
   const loadConfig = jest.fn(async () => ON);
   const { state, operations, configure } = openDesk(undefined, loadConfig);
   await expect(

@@ -1,6 +1,6 @@
-// Hands out bot-check tokens, one at a time, through a hidden page that exists only while somebody needs it.
-// - The provider draws the page while `state.retained` is above 0 and passes its handle to `attach`.
-// - A token that could not be had is asked for once more on a fresh page.
+// Provides reCAPTCHA tokens, one at a time, through a hidden page that is mounted only while it is needed.
+// - The provider renders the page while `state.retained` is above 0 and passes its handle to `attach`.
+// - If a token fails, it is requested once more on a new page.
 
 import { createStore } from 'zustand/vanilla';
 import { withTimeout } from '@/shared/lib/withTimeout';
@@ -12,7 +12,7 @@ import type { AppCheckMode, RecaptchaConfig } from './types';
 const MOUNT_LIMIT_MS = 10_000;
 const RESET_LIMIT_MS = 10_000;
 
-/** What the provider is given; always the values of its latest draw. */
+/** The provider's values, always those of its latest render. */
 export type ConfigSource = {
   config: RecaptchaConfig | undefined;
   loadConfig: () => Promise<RecaptchaConfig | undefined>;

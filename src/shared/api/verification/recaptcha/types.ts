@@ -1,4 +1,4 @@
-/** "observe": both proofs travel; "enabled": device attestation alone may do; "off": the bot check only. */
+/** "observe": both proofs are sent; "enabled": device attestation alone may be enough; "off": reCAPTCHA only. */
 export type AppCheckMode = 'off' | 'observe' | 'enabled';
 
 /** What the server's configuration says about the proof of verified operations. */

@@ -49,7 +49,7 @@ test.each([
   expect(getAppCheckToken).toHaveBeenCalledTimes(mode === 'off' ? 0 : 1);
 });
 
-test('one operation at a time goes without the bot check; the next follows its success', async () => {
+test('one operation at a time is sent without reCAPTCHA; the others wait for its result', async () => {
   const { start, sent, answers } = setUp('enabled', 'device');
   const first = start();
   start();
@@ -62,7 +62,7 @@ test('one operation at a time goes without the bot check; the next follows its s
   expect(sent).toEqual([DEVICE_ONLY, DEVICE_ONLY]);
 });
 
-test('waiting for the verdict ends after three seconds, with both proofs', async () => {
+test('waiting for that result ends after three seconds, and both proofs are sent', async () => {
   const { start, sent } = setUp('enabled', 'device');
   start();
   start();
@@ -72,7 +72,7 @@ test('waiting for the verdict ends after three seconds, with both proofs', async
   expect(sent).toEqual([DEVICE_ONLY, BOTH]);
 });
 
-test('a server that insists gets the bot check from everybody for a minute', async () => {
+test('when the server demands reCAPTCHA, all operations are sent with it for a minute', async () => {
   const { start, sent, answers, onAppCheckSkipRejected } = setUp('enabled', 'device');
   const first = start();
   start();
@@ -94,7 +94,7 @@ test('a server that insists gets the bot check from everybody for a minute', asy
   expect(sent.slice(3)).toEqual([BOTH, DEVICE_ONLY]);
 });
 
-test('any other failure reaches the caller and frees the way', async () => {
+test('any other failure rejects the caller and lets the next operation try', async () => {
   const { start, sent, answers } = setUp('enabled', 'device');
   const first = start();
   await settle();

@@ -1,7 +1,8 @@
 // Sends an operation that a bot could abuse together with proof of a real player on a genuine installation.
-// - In mode "enabled" one operation at a time, the probe, goes with device attestation alone; others wait for its verdict.
-// - Once the server insists on the bot check, everybody brings it for a minute.
-// - One runner serves the whole process: the probe and the minute are shared by all callers.
+// - In mode "enabled" one operation at a time, the probe, is sent with device attestation alone; others wait for its
+// result.
+// - Once the server demands reCAPTCHA, all operations are sent with it for a minute.
+// - There is one runner for the whole process: all callers share the probe and the minute.
 
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { isRecaptchaRequiredError } from '../recaptcha/errors';
@@ -13,18 +14,18 @@ export const APP_CHECK_HEADER = 'X-Firebase-AppCheck';
 const CAPTCHA_FIRST_MS = 60_000;
 const VERDICT_WAIT_MS = 3_000;
 
-/** What the operation has to send: the token as its variable, the context as the request's context. */
+/** What the operation has to send: the token as a variable, the context as the request's context. */
 export type OperationProof = {
   recaptchaToken?: string;
   context?: { headers: { [APP_CHECK_HEADER]: string } };
 };
 
 type VerifiedOperationOptions = {
-  /** Name under which the bot check judges the operation. */
+  /** The action name under which reCAPTCHA rates the operation. */
   action: string;
   executeRecaptcha: (action: string) => Promise<string>;
   resolveAppCheckMode: () => Promise<AppCheckMode>;
-  /** The server refused an operation that came without the bot check. */
+  /** The server refused an operation that was sent without reCAPTCHA. */
   onAppCheckSkipRejected?: () => void;
 };
 
@@ -52,7 +53,7 @@ export function createVerifiedOperationRunner(getAppCheckToken: () => Promise<st
     return gate;
   }
 
-  /** The gate of the caller that may go without the bot check, or nothing for one that has to bring it. */
+  /** Returns the gate to the caller that may skip reCAPTCHA, and undefined to the others. */
   async function becomeProbe(resolveMode: () => Promise<AppCheckMode>): Promise<Gate | undefined> {
     const deadline = Date.now() + VERDICT_WAIT_MS;
     while (!isCaptchaFirst()) {

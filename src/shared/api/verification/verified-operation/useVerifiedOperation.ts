@@ -3,13 +3,13 @@ import { getAppCheckToken } from '../app-check';
 import { useRecaptcha } from '../recaptcha';
 import { createVerifiedOperationRunner, type OperationProof } from './runner';
 
-/** The process's one runner, for callers that bring the provider's operations themselves. */
+/** The only runner, for callers that pass the provider's functions themselves. */
 export const runVerifiedOperation = createVerifiedOperationRunner(getAppCheckToken);
 
-/** Runs an operation with the proof that the server wants for this action. */
+/** Runs an operation with the proof that the server demands for this action. */
 export function useVerifiedOperation() {
   const { executeRecaptcha, resolveAppCheckMode, refreshVerificationConfig } = useRecaptcha();
-  // Effects that ask for a code depend on this function.
+  // Memoised, because effects that request a code depend on it.
   return useCallback(
     <T>(action: string, operation: (proof: OperationProof) => Promise<T>): Promise<T> =>
       runVerifiedOperation(operation, {
