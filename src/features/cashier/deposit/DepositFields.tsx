@@ -10,7 +10,7 @@ import {
 import { sendFirebaseDepositAmountPredefinedClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType, COLORS, Typography } from '@/shared/ui';
-import { ManualPaymentStep } from '../deposits';
+import { dispatchDeposit, ManualPaymentStep } from '../deposits';
 import { ManualDepositDetails, ManualDepositReferenceInput } from '../manual-deposit';
 import { getMethodLimits } from '../methodLimits';
 import { DepositBonusPlaceholder, DepositBonusSelector } from './DepositBonusSelector';
@@ -62,13 +62,19 @@ export function DepositFields(props: Props) {
           guide={guide}
           manualStep={manualStep}
           disabled={isBusy}
-          onPreset={(amount) => sendFirebaseDepositAmountPredefinedClickEvent(String(amount))}
+          onPreset={(amount) => {
+            dispatchDeposit({ type: 'refusalRead' });
+            sendFirebaseDepositAmountPredefinedClickEvent(String(amount));
+          }}
           bonusSelector={
             bonus.showSelector ? (
               <DepositBonusSelector
                 bonuses={bonus.eligibleBonuses}
                 selectedCampaignId={bonus.selectedCampaignId}
-                onSelect={bonus.selectBonus}
+                onSelect={(campaignId) => {
+                  dispatchDeposit({ type: 'refusalRead' });
+                  bonus.selectBonus(campaignId);
+                }}
               />
             ) : (
               <DepositBonusPlaceholder isLoading={deposit.areBonusesLoading} onRetry={deposit.retryBonuses} />

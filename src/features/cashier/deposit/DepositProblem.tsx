@@ -22,7 +22,7 @@ export function DepositProblem({ problem, isMissing = false }: Props) {
   ].filter(Boolean);
   if (titles.length === 0) return null;
   return (
-    <WarningPanel announcement={titles.join(' ')} style={styles.panel}>
+    <WarningPanel announcement={titles.join(' ')} style={styles.panel} testID="deposit.problem">
       {titles.map((title) => (
         <Text key={title} style={styles.title}>
           {title}

@@ -102,6 +102,24 @@ test('no bonus is given away without a word because the bonuses did not load', a
   expect(await find('deposit.bonusSelector')).toBeOnTheScreen();
 });
 
+test('what was refused is forgotten once the player wants something else', async () => {
+  server.setSituation('refused:CreateDepositAsync=paymentGateway.errors.invalid_parameters');
+  await open('IN', {});
+  await find('deposit.submit');
+  for (const change of [
+    () => fireEvent.press(screen.getByTestId('payment.preset.5000')),
+    () => fireEvent.changeText(screen.getByTestId('deposit.amount'), '₹ 50,001'),
+  ]) {
+    // The button waits for the bonuses.
+    await waitFor(() => {
+      fireEvent.press(screen.getByTestId('deposit.submit'));
+      expect(screen.getByTestId('deposit.problem')).toBeOnTheScreen();
+    });
+    change();
+    await waitFor(() => expect(screen.queryByTestId('deposit.problem')).toBeNull());
+  }
+});
+
 test('a payment that its page calls failed has failed, where there is nobody else to ask', async () => {
   useProfile.setState({ loadProfileInBackground: async () => true });
   await renderScreen({ DepositResponseScreen }, { params: { success: false } });

@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useCurrency } from '@/entities/profile';
 import { mapFormToAccount, usePaymentStepper, useTwoStepPayment } from '@/features/payment-form';
 import { useRetentionModal } from '@/features/retention';
@@ -36,6 +37,12 @@ export function useOnlineDeposit({ method, form, bonus, bonusInput }: DepositFor
     navigation: navigation.getParent() ?? navigation,
     invalidateKey: bonus.selectedCampaignId,
   });
+
+  const { watch } = form;
+  useEffect(() => {
+    const edits = watch((_, { type }) => type === 'change' && dispatchDeposit({ type: 'refusalRead' }));
+    return () => edits.unsubscribe();
+  }, [watch]);
 
   const keptPage = useDeposits(getKeptPage);
   const press = () => {

@@ -91,6 +91,7 @@ export type DepositEvent =
   | { type: 'anotherWanted'; key: string }
   /** What the form says now is not what the payment page was made for. */
   | { type: 'formChanged' }
+  /** The player has left the form, or wants something else than what was refused. */
   | { type: 'refusalRead' }
   | { type: 'transferBegun'; transfer: Transfer }
   | { type: 'transferSent' | 'transferRefused' | 'transferEnded' };
