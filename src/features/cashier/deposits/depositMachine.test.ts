@@ -178,6 +178,11 @@ test.each<[string, string, object]>([
   expect(state.transfer).toEqual({ since: 5, amount: '1500', methodId: 'deposit by hand' });
 });
 
+test('a broken copy of a transfer asks for no amount that nobody has entered', () => {
+  seam.state.stored.set('manualTransfer', '5 x deposit by hand');
+  expect(readStoredDeposits(5).transfer).toBeUndefined();
+});
+
 test('a transfer keeps its amount and bonus over a restart, until the casino has its reference', () => {
   const transfer = {
     since: 5,

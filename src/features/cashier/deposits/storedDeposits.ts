@@ -85,7 +85,7 @@ const restore = (id: string, since: number): Deposit => ({
 
 function readTransfer(): Transfer | undefined {
   const [since, amount, ...method] = storage.getString('manualTransfer')?.split(' ') ?? [];
-  if (!Number(since) || !amount) return undefined;
+  if (!Number(since) || !Number(amount) || !amount) return undefined;
   const bonus = storage.getString('transferBonus')?.split(' ');
   return {
     since: Number(since),

@@ -47,8 +47,9 @@ const isRequest = (word: string) => word.includes(':');
 export function takeUpSentWithdrawals(): void {
   const [first, ...rest] = storage.getString(KEY)?.split(' ') ?? [];
   if (!first || useSentWithdrawals.getState().sent.length > 0) return;
-  const sent = [first, ...rest.filter(isRequest)].map((request) => {
+  const sent = [first, ...rest.filter(isRequest)].flatMap((request) => {
     const [amount, sentAt, id] = request.split(':');
+    if (!Number(amount)) return [];
     return { amount: Number(amount), sentAt: Number(sentAt) || serverNow(), id: id || undefined };
   });
   hold({ sent, known: rest.filter((word) => !isRequest(word)) });
