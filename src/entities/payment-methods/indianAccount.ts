@@ -2,7 +2,7 @@
  * The three details of an Indian bank account. The formatters never shorten a text, and their inputs have no
  * `maxLength`: a pasted number that is too long would be cut to a valid one.
  */
-import { straightenApostrophes, withoutSeparators } from '@/shared/lib/typedText';
+import { cleanWords, withoutSeparators } from '@/shared/lib/typedText';
 import type { FieldRules } from './model';
 
 export const IFCS_REGEX = /^[A-Z]{4}0[A-Z0-9]{6}$/;
@@ -25,6 +25,4 @@ const rulesOf =
 
 export const getIndiaAccountNumberFieldRules = rulesOf(IFCS_ACCOUNT_NUMBER_REGEX, withoutSeparators);
 export const getIndiaIfscCodeFieldRules = rulesOf(IFCS_REGEX, formatIndiaIfscCodeInput);
-export const getIndiaHolderNameFieldRules = rulesOf(HOLDER_NAME_REGEX, (text) =>
-  straightenApostrophes(text.trim()),
-);
+export const getIndiaHolderNameFieldRules = rulesOf(HOLDER_NAME_REGEX, cleanWords);

@@ -9,9 +9,16 @@ export const withoutMarks = (text: string): string =>
     .replaceAll('ł', 'l')
     .replaceAll('Ł', 'L');
 
-/** Also removes invisible marks: phones put them around copied numbers. */
-export const withoutBlanks = (text: string): string =>
-  text.replace(/[\s\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g, '');
+/** Blanks and invisible marks: phones put them around copied numbers. */
+const BLANK = '[\\s\\u00ad\\u200b-\\u200f\\u202a-\\u202e\\u2060-\\u206f\\ufeff]';
+const BLANKS = new RegExp(BLANK, 'g');
+const OUTER_BLANKS = new RegExp(`^${BLANK}+|${BLANK}+$`, 'g');
+
+export const withoutBlanks = (text: string): string => text.replace(BLANKS, '');
+
+/** Words as they are checked and sent: trimmed, with plain spaces and straight apostrophes. */
+export const cleanWords = (text: string): string =>
+  straightenApostrophes(text.replace(OUTER_BLANKS, '').replace(/\s/g, ' '));
 
 /**
  * A number or code without the separators that people write: "00-950", "411 001", "12.345.678". Web pages use dashes

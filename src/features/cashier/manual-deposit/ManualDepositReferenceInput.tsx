@@ -2,6 +2,7 @@ import type { Control } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { GuideAndNotice, type GuideAndNoticeProps, inputLook } from '@/features/payment-form';
 import { useTranslation } from '@/shared/i18n';
+import { cleanWords } from '@/shared/lib/typedText';
 import { ClearButton, COLORS, Input, Typography, useTextField, WarningPanel } from '@/shared/ui';
 import { REFERENCE_NUMBER_REGEX } from '../deposits';
 
@@ -24,8 +25,8 @@ export function ManualDepositReferenceInput({ control, serverError, onErrorClear
     },
   });
   const edit = (text: string) => {
-    // Copied references often have spaces around them.
-    field.onChange(text.trim());
+    // Copied references often have spaces or invisible marks around them.
+    field.onChange(cleanWords(text));
     if (serverError) onErrorClear?.();
   };
   const support = t('manualDeposit.errorMessage.support');

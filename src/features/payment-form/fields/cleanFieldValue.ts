@@ -1,4 +1,4 @@
-import { straightenApostrophes, withoutMarks, withoutSeparators } from '@/shared/lib/typedText';
+import { cleanWords, withoutMarks, withoutSeparators } from '@/shared/lib/typedText';
 
 /** Numbers and codes, which people write in groups. */
 const IN_GROUPS: ReadonlySet<string> = new Set([
@@ -12,12 +12,9 @@ const IN_GROUPS: ReadonlySet<string> = new Set([
   'docId',
 ]);
 
-/** The typed text without spaces at its ends and with straight apostrophes. */
-export const cleanText = (text: string): string => straightenApostrophes(text.trim());
-
 /** A field's text as its rules check it and as it is sent; no other character is ever dropped. */
 export function cleanFieldValue(name: string, text: string): string {
   if (IN_GROUPS.has(name)) return withoutSeparators(text);
   // Banks name the holders of accounts in plain letters.
-  return name === 'holderName' ? withoutMarks(cleanText(text)) : cleanText(text);
+  return name === 'holderName' ? withoutMarks(cleanWords(text)) : cleanWords(text);
 }

@@ -56,6 +56,9 @@ test.each<[name: string, value: string, country: string | undefined, fault: stri
   ['dateOfBirth', '27.02.1925', undefined, 'Invalid date of birth'],
   ['dateOfBirth', '29.02.2001', undefined, 'Invalid date of birth'],
   ['dateOfBirth', '1.1.1990', undefined, 'Invalid date of birth'],
+  // Copied text brings blanks that don't break, and marks that nobody sees.
+  ['lastName', '\u200fMary\u00a0Ann\u200e', undefined, undefined],
+  ['email', '\u200bplayer@mail.co\ufeff', undefined, undefined],
   ['email', 'a@b.c', undefined, 'Enter at least 6 characters'],
   ['email', 'a@b..com', undefined, 'Invalid email'],
   ['email', ' player@demo.test ', undefined, undefined],
@@ -88,6 +91,7 @@ test.each([
   ['dateOfBirth', '123', '12.3'],
   ['dateOfBirth', '12.03.1990', '12.03.1990'],
   ['dateOfBirth', '1991-04-17', '17.04.1991'],
+  ['dateOfBirth', '12.03.19901', '12.03.19901'],
   ['iban', 'pl12 3456-7890', 'PL12 3456 7890'],
   ['ifscCode', 'abcd 0123456', 'ABCD0123456'],
   ['cbuCvu', '12-34 56', '123456'],

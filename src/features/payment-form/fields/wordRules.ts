@@ -4,7 +4,7 @@
  */
 import { t } from '@/shared/i18n';
 import { hasLetter, hasMark } from '@/shared/lib/letters';
-import { cleanText } from './cleanFieldValue';
+import { cleanWords } from '@/shared/lib/typedText';
 
 type Fault = 'invalidChars' | 'startEnd' | 'doubleSeparator';
 
@@ -49,7 +49,7 @@ export const STREET_REGEX = patternOf(faultOfStreet, 255);
 export const STATE_REGEX = /^(?=.{1,255}$)[A-Za-z]+(?:[ '-][A-Za-z]+)*$/;
 
 export function validateName(text: string): true | string {
-  const fault = faultOfWords(shapeOf(cleanText(text)));
+  const fault = faultOfWords(shapeOf(cleanWords(text)));
   if (!fault) return true;
   if (fault === 'startEnd') return t('withdrawalRequestScreen:errors.validation.startEndLetter');
   return t(`withdrawalRequestScreen:errors.validation.${fault}`);
@@ -59,7 +59,7 @@ export const validateCity = validateName;
 
 /** Serbian streets need no house number. */
 export function validateAddress(text: string, countryCode?: string): true | string {
-  const street = cleanText(text);
+  const street = cleanWords(text);
   const fault = faultOfStreet(shapeOf(street));
   if (fault === 'startEnd') return t('withdrawalRequestScreen:errors.address.startEndLetterOrNumber');
   if (fault) return t(`withdrawalRequestScreen:errors.address.${fault}`);

@@ -9,7 +9,7 @@ import {
   getIndiaIfscCodeFieldRules,
 } from '@/entities/payment-methods';
 import { useTranslation } from '@/shared/i18n';
-import { straightenApostrophes } from '@/shared/lib/typedText';
+import { cleanWords } from '@/shared/lib/typedText';
 import { Button, COLORS, ControlledField, Panel, Typography } from '@/shared/ui';
 import { useAddBankAccount } from './useAddBankAccount';
 
@@ -59,7 +59,7 @@ export function AddBankAccountIndiaForm({ onAdded }: { onAdded: (id: number | un
         title={t('bankAccounts.addAccountNumberSubmit')}
         onPress={form.handleSubmit(({ holderName, ...details }) =>
           // As the rule has cleaned it.
-          add({ ...details, holderName: straightenApostrophes(holderName.trim()) }),
+          add({ ...details, holderName: cleanWords(holderName) }),
         )}
         loading={isRunning}
         disabled={isDisabled}

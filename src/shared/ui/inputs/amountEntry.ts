@@ -1,5 +1,6 @@
 import { formatMoney } from '@/shared/lib/money';
 import { digitsOf } from '@/shared/lib/phoneMask';
+import { withoutBlanks } from '@/shared/lib/typedText';
 
 /** The digits of an amount in whole units, without leading zeros; empty for no amount. */
 export const amountDigits = (text: string): string => digitsOf(text).replace(/^0+(?=[0-9])/, '');
@@ -25,6 +26,9 @@ export const entryOf = (digits: string): AmountEntry => ({ digits, typed: digits
 /** Digits and separators, without the full stop of "Rs.". */
 const numberIn = (text: string): string => text.replace(/[a-z]+\./gi, '').replace(/[^0-9.,]/g, '');
 
+/** More than one number, or none: "500-1000", "2500 for 2", "1e5". */
+const isMixed = (text: string): boolean => !/^[^0-9]*[0-9.,'’]*[^0-9]*$/.test(withoutBlanks(text));
+
 /** Plain digits, or whole groups: "2,500", "1,00,000", "12.345.678". */
 const isWhole = (number: string): boolean =>
   /^[0-9]*$/.test(number) || /^[1-9][0-9]{0,2}([.,])(?:[0-9]{2,3}\1)*[0-9]{3}$/.test(number);
@@ -46,6 +50,10 @@ function isShortened(text: string, shown: string): boolean {
 /** The player has edited the shown text. An edit that gives no amount is ignored. */
 export function editAmount(text: string, shown: string, entry: AmountEntry): AmountEntry {
   if (isShortened(text, shown)) return entryOf(amountDigits(text));
+  // A single key that is no digit is ignored; a whole text is taken as it is meant, or not at all.
+  const isPasted = [shown, entry.left].every((known) => text.length > known.length + 1);
+  const currency = shown.slice(caretAfterDigits(shown));
+  if (isPasted && isMixed(text.replace(currency, ''))) return { ...entry, left: text };
   const number = numberIn(text);
   if (number === numberIn(shown)) return entry;
 

@@ -14,6 +14,11 @@ test.each([
   expect(editCode(code, index, text, 4)).toEqual({ code: edited, focus });
 });
 
-test('a filled cell before a filled one takes no second digit, and no cell takes a letter', () => {
-  expect([editCode('12', 0, '19', 4), editCode('12', 2, 'a', 4)]).toEqual([undefined, undefined]);
+test.each([
+  ['a second digit before a filled cell', '12', 0, '19'],
+  ['a letter', '12', 2, 'a'],
+  ['a pasted code that is too long', '', 0, '12345'],
+  ['a pasted end that is too long', '12', 2, '345'],
+])('no cell takes %s', (_name, code, index, text) => {
+  expect(editCode(code, index, text, 4)).toBeUndefined();
 });

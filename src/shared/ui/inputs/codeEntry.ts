@@ -10,7 +10,7 @@ type CodeEdit = {
 /**
  * The code after the cell at `index` got a new text; undefined when no cell changes. A cell holds one digit. Several
  * digits come from a paste or autofill, which fills all cells, or from typing faster than the focus moves: then the
- * next empty cells take them.
+ * next empty cells take them. A text with more digits than cells is no code and changes nothing.
  */
 export function editCode(code: string, index: number, text: string, count: number): CodeEdit | undefined {
   const cells = Array.from({ length: count }, (_, i) => code[i] ?? '');
@@ -25,11 +25,11 @@ export function editCode(code: string, index: number, text: string, count: numbe
     if (added.startsWith(held)) added = added.slice(1);
     else if (added.endsWith(held)) added = added.slice(0, -1);
   }
-  if (added.length >= count) return { code: added.slice(0, count), focus: count - 1 };
+  if (added.length === count) return { code: added, focus: count - 1 };
 
   let next = held ? index + 1 : index;
   for (const digit of added) {
-    if (next >= count || cells[next]) break;
+    if (next >= count || cells[next]) return undefined;
     cells[next] = digit;
     next += 1;
   }

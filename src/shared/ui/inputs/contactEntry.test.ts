@@ -87,6 +87,9 @@ test.each([
   ['phone', '919876543210', '+911111111111', '+919876543210 | +91 98765 43210'],
   ['phone', '9198765432', '', '+919198765432 | +91 91987 65432'],
   ['phone', '+91-98765-43210', '', '+919876543210 | +91 98765 43210'],
+  ['phone', '+91 Tel: 98765-43210.', '', '+919876543210 | +91 98765 43210'],
+  ['phone', '98765O43210', '+911', '+911 | +91 1'],
+  ['phone', '+91 9876543210@mail.co', '', ' | +91 '],
   // The e-mail field.
   ['email', '\u200bplayer @mail.co ', '', 'player@mail.co | player@mail.co'],
   // Without one of its letters the address could be another person's.

@@ -96,8 +96,15 @@ export function editContact(
     const next = typed + added;
     return typed === phone.code || isDialCodeBegun(next, phone) ? next : phone.code + next.slice(1);
   }
-  return mode === 'phone' ? editPhone(text, shown, phone) : editEither(text, typed, shown, phone);
+  if (mode !== 'phone') return editEither(text, typed, shown, phone);
+  return isPhoneText(text.slice(text.startsWith(shown) ? shown.length : 0))
+    ? editPhone(text, shown, phone)
+    : typed;
 }
+
+/** "Tel: 98765 43210", but no address, and no "98765O3210": without the letter it would be somebody else's number. */
+const isPhoneText = (text: string): boolean =>
+  !text.includes('@') && isNumber(withoutBlanks(text).replace(/^[^0-9+]+|[^0-9]+$/g, ''));
 
 function editPhone(text: string, shown: string, phone: PhoneMaskConfig): string {
   // The player deleted the "+": everything that is left counts as typed.

@@ -100,7 +100,7 @@ test('phones, amounts and codes take the digits of a phone that types Hindi or A
 test('an amount is shown in its currency, with the caret behind the last digit', () => {
   const onChangeText = jest.fn();
   const { rerender } = render(<AmountInput testID="field" currency="PLN" onChangeText={onChangeText} />);
-  fireEvent.changeText(field(), '0012x34');
+  fireEvent.changeText(field(), '0012 34');
   expect(onChangeText).toHaveBeenLastCalledWith('1234');
   expect(field().props).toMatchObject({ value: '1\u00a0234\u00a0PLN', selection: { start: 5, end: 5 } });
   fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: 0, end: 2 } } });
