@@ -143,7 +143,7 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
     if (found.length > 0) throw new Error([...messages].join('\n'), { cause: found.at(-1) });
   }
 
-  /** Waits as long as a player would, and no longer than until something fails. */
+  /** Waits as long as a player would, or until something fails. */
   async function until<Found>(find: () => Found, what: string): Promise<NonNullable<Found>> {
     for (const end = Date.now() + 45_000; Date.now() < end; await sleep(50)) {
       throwFaults();
@@ -193,7 +193,7 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
       radio.isOn = !isOn;
       running.emit('netInfo.networkStatusDidChange', networkState(radio.isOn));
     },
-    /** Android's own button: an open dialog hears of it, else the application. */
+    /** Android's back button: an open dialog handles it, else the application. */
     goBack() {
       const dialog = list().findLast(({ name }) => /ModalHostView/.test(name));
       if (dialog) send(dialog, 'topRequestClose');
@@ -219,7 +219,10 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
         detail: { notification, pressAction: { id: 'default' } },
       }),
 
-    /** Presses a link on the page inside a web view, which asks the application and follows what the server answers. */
+    /**
+     * Presses a link on the page inside a web view, which asks the application first and follows the server's
+     * redirects.
+     */
     async pressOnPage(link: string) {
       const findPage = () => list().find(({ name }) => name === 'RNCWebView');
       const { uri } = (await until(findPage, 'a page')).props.newSource;

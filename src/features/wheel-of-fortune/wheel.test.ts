@@ -21,7 +21,7 @@ const result = (more: object = {}) =>
     ...more,
   }) as SpinResult;
 
-/** What the server answers to each operation: data, a failure, or a function that gives one of them. */
+/** The server's answer to each operation: data, a failure, or a function that returns one of them. */
 let server: Record<string, unknown>;
 let sent: string[];
 

@@ -21,7 +21,7 @@ type Props = {
   deposit: DepositFormState;
   method: PaymentMethod;
   manual: ReturnType<typeof useManualDeposit>;
-  /** Only for a transfer by hand. */
+  /** For manual transfers only. */
   manualStep: ManualPaymentStep | undefined;
   guide: ReturnType<typeof usePaymentGuide>;
   terms: ReturnType<typeof useTermsAgreement>;

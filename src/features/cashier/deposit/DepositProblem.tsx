@@ -5,9 +5,9 @@ import { useTranslation } from '@/shared/i18n';
 import { COLORS, TextLink, Typography, WarningPanel } from '@/shared/ui';
 
 type Props = {
-  /** What has kept the last press from making a deposit. */
+  /** Why the last press has made no deposit. */
   problem: { status: 'refused' | 'unsent' | 'unknown'; text: string } | undefined;
-  /** Nothing has been heard of an earlier deposit. */
+  /** An earlier deposit got no answer. */
   isMissing?: boolean;
 };
 

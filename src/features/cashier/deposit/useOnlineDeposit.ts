@@ -65,7 +65,7 @@ export function useOnlineDeposit({ method, form, bonus, bonusInput }: DepositFor
   const address = useDeposits(getNewAddress);
   useWhenSeen(address, async () => {
     if (!key || !address) return;
-    // From here on the payment is under way: nobody is asked back into it.
+    // The payment is running, so the retention pop-up must not ask the player back.
     useRetentionModal.getState().clearScheduled();
     if (isWebViewSupportedUrl(address)) {
       if (stepper.isTwoStepEnabled) stepper.goToPaymentStep(address);
@@ -73,7 +73,7 @@ export function useOnlineDeposit({ method, form, bonus, bonusInput }: DepositFor
       return;
     }
     dispatchDeposit({ type: 'ledOutside', key });
-    // Nothing on this phone can take the payment: he chooses another way.
+    // No application on this phone can open the payment: the player chooses another method.
     if (!(await openExternalUrl(address))) dispatchDeposit({ type: 'anotherWanted', key });
   });
 

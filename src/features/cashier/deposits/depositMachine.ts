@@ -19,7 +19,7 @@ type Place =
   | 'page'
   /** Back from the page, with his form in front of him. */
   | 'back'
-  /** He pays on his phone or in another application, and the button tells him so. */
+  /** He pays on his phone or in another application, and the button says what to do there. */
   | 'guided'
   /** He has paid or may have, and only waits for the outcome. */
   | 'elsewhere';
@@ -29,16 +29,16 @@ export type Deposit = {
   readonly key: string;
   readonly id?: string;
   readonly since: number;
-  /** Whether it is paid at an address that the server tells, or on the player's phone. */
+  /** Whether it is paid on a page of the provider, or on the player's phone. */
   readonly way: 'page' | 'phone';
   readonly place: Place;
-  /** What the server has said last. */
+  /** The server's last status. */
   readonly word?: TransactionState;
-  /** What the payment page or a link says. */
+  /** What the payment page or a link claims. */
   readonly claim?: Claim;
   /** The server has been asked since it was created or since the claim, whether it has answered or not. */
   readonly isAsked: boolean;
-  /** Of the payment page, as long as it suits the form that it was made for. */
+  /** Of the payment page. Cleared when the form no longer matches it. */
   readonly url?: string;
   /** The player has seen how it ended. */
   readonly isTold: boolean;
@@ -58,10 +58,10 @@ export type Transfer = {
 };
 
 export type DepositState = {
-  /** What an earlier run has left is known, and the screens of the deposit may be drawn. */
+  /** Deposits of an earlier run have been restored, so the deposit's screens may render. */
   readonly isOpen: boolean;
   readonly deposits: readonly Deposit[];
-  /** The key of the deposit with which the player is occupied. All others are only followed. */
+  /** The key of the present deposit. All others are only polled. */
   readonly inHand?: string;
   /** Why the last press has made no deposit. */
   readonly refusal?: unknown;
@@ -72,7 +72,10 @@ export type DepositInput = VariablesOf<typeof CreateDepositAsyncDocument>['input
 
 /** `at`: now, in milliseconds since the epoch. */
 export type DepositEvent =
-  /** The application has started, or the deposit's screens open; `kept` is what an earlier run has left on the device. */
+  /**
+   * The application has started, or the deposit's screens open; `kept` is what an earlier run has stored on the
+   * device.
+   */
   | { type: 'started' | 'opened'; kept: DepositState; at: number }
   | { type: 'closed' }
   | { type: 'pressed'; key: string; way: Deposit['way']; input: DepositInput; at: number }
@@ -87,9 +90,9 @@ export type DepositEvent =
   | { type: 'ledOutside'; key: string }
   | { type: 'claimed'; key: string | undefined; claim: Claim }
   | { type: 'outcomeShown'; key: string }
-  /** The player goes on to another deposit; this one is followed all the same. */
+  /** The player starts another deposit; this one is still polled. */
   | { type: 'anotherWanted'; key: string }
-  /** What the form says now is not what the payment page was made for. */
+  /** The form has changed since the payment page was made for it. */
   | { type: 'formChanged' }
   /** The player has left the form, or wants something else than what was refused. */
   | { type: 'refusalRead' }
@@ -104,7 +107,7 @@ export type DepositEffect =
 
 type Step = [DepositState, DepositEffect[]];
 
-/** Where nobody has been told yet how to pay. */
+/** The player has not been told yet how to pay. */
 const NOT_PAYABLE: readonly Place[] = ['sending', 'waiting', 'missing'];
 
 const MINUTE_MS = 60_000;
@@ -206,10 +209,13 @@ export function stepDeposit(state: DepositState, event: DepositEvent): Step {
 export const getInHand = ({ deposits, inHand }: DepositState): Deposit | undefined =>
   deposits.find(({ key }) => key === inHand);
 
-/** The server has said how it ended. Nothing changes that any more. */
+/** The server has said how it ended, which is final. */
 export const isSettled = ({ word }: Deposit): boolean => word === 'success' || word === 'failure';
 
-/** Whether a press makes a deposit: not while another one is being created or paid, or is about to tell its outcome. */
+/**
+ * Whether a press makes a deposit: not while another one is being created or paid, or has an outcome that the player
+ * has not seen.
+ */
 export function canPress(state: DepositState): boolean {
   const deposit = getInHand(state);
   if (!deposit || deposit.isTold) return true;
@@ -228,7 +234,7 @@ function change(
   return { ...state, deposits: state.deposits.map((deposit) => (deposit === before ? after : deposit)) };
 }
 
-/** The player turns to another deposit. Whatever becomes of this one stands in his transaction history. */
+/** Puts the present deposit aside. Its outcome will stand in the transaction history. */
 const putDown = (state: DepositState): DepositState => ({
   ...change(state, state.inHand, (deposit) => isSettled(deposit) && { isTold: true }),
   inHand: undefined,
@@ -244,13 +250,13 @@ function press(state: DepositState, event: DepositEvent & { type: 'pressed' }): 
   ];
 }
 
-/** Without an id nobody can ask for the address of a page. */
+/** Without an id the server can't be asked for a page's address. */
 const placeOf = (way: Deposit['way'], id: string | undefined): Place => {
   if (way === 'phone') return 'guided';
   return id ? 'waiting' : 'missing';
 };
 
-/** Who may be paying on his phone gets no form that asks him to pay. */
+/** A player who may be paying on his phone must not get a form that asks him to pay. */
 function giveUpWaiting({ place, way, url }: Deposit): Partial<Deposit> | false {
   if (place === 'guided' || (place === 'sending' && way === 'phone')) return { place: 'elsewhere' };
   return (place === 'sending' || (place === 'waiting' && !url)) && { place: 'missing' };
@@ -260,7 +266,7 @@ function hear(state: DepositState, { key, status, redirectUrl }: DepositEvent & 
   const deposit = state.deposits.find((one) => one.key === key);
   if (!deposit || deposit.isTold || isSettled(deposit)) return [state, []];
   const isInHand = key === state.inHand;
-  // An address is there to be paid at, whatever the status says.
+  // An address means that the payment is still open, whatever the status says.
   const url = isInHand && deposit.place === 'waiting' && (redirectUrl || deposit.url);
   if (url) return [url === deposit.url ? state : change(state, key, () => ({ url, isAsked: true })), []];
 
@@ -276,7 +282,7 @@ function hear(state: DepositState, { key, status, redirectUrl }: DepositEvent & 
   ];
 }
 
-/** A page or link says how it ended: the player is done with paying, and the server is asked. */
+/** A page or link says how it ended: the player is back from paying, and the server is asked. */
 function claim(state: DepositState, { key, claim }: DepositEvent & { type: 'claimed' }): Step {
   const deposit = state.deposits.find((one) => one.key === key);
   const refresh: DepositEffect = { type: 'refreshPlayer', hasPaid: claim === 'success' };
@@ -290,8 +296,8 @@ function claim(state: DepositState, { key, claim }: DepositEvent & { type: 'clai
 }
 
 /**
- * How long a deposit is in the player's hand. What he may have paid or has to be told waits for him; a page that was not
- * there when he left does not open when he comes back for another deposit.
+ * How long a deposit stays the present one. One that may be paid, or has an outcome to show, waits for the player; a
+ * payment page that was not there when he left does not open when he comes back for another deposit.
  */
 function getPatience(deposit: Deposit): number {
   const { place, way, isTold } = deposit;
@@ -301,8 +307,8 @@ function getPatience(deposit: Deposit): number {
 }
 
 /**
- * What the server has not settled in a day it never will. A transfer whose reference is on its way, or lost, begins anew:
- * the casino says whether it has it.
+ * Drops deposits that the server has not settled within a day. A transfer whose reference is being sent, or got lost,
+ * starts over: the casino says whether it has it.
  */
 function forgetOld(state: DepositState, at: number): DepositState {
   const { deposits, transfer } = state;
