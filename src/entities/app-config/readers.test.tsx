@@ -1,6 +1,7 @@
 import { serverWrapper } from '@test/server';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useOtpDeliveryMethod } from './otpDelivery';
+import { usePhoneMaskConfig } from './phone';
 import { useAppConfig, useIsExchangeEnabled, useIsIndiaInstance } from './useAppConfig';
 
 /** Runs a reader with a server that returns this configuration, and waits for the answer. */
@@ -19,6 +20,14 @@ test.each([
   const view = await read(() => [useIsIndiaInstance(), useIsExchangeEnabled()], data, success);
   expect(view.result.current.value).toEqual(expected);
 });
+
+test.each([{ country: null }, { country: { iso: null, code: null, mask: null } }])(
+  'phone fields take the numbers of the build’s country when the server answers %j',
+  async (data) => {
+    const view = await read(usePhoneMaskConfig, data);
+    expect(view.result.current.value).toMatchObject({ code: '+91', maskUserDigitsLength: 10 });
+  },
+);
 
 describe('the channel of one-time codes', () => {
   const messenger = { otpConfiguration: { phone: { messengerFlow: true } } };

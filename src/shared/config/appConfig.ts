@@ -1,9 +1,11 @@
 import { buildSettings, isOnWorkbench } from './buildSettings';
-import { deeplinkSchemeOf, defaultCurrencyOf, readBuildConfig } from './readBuildConfig';
+import { deeplinkSchemeOf, defaultCountryOf, defaultCurrencyOf, readBuildConfig } from './readBuildConfig';
 import { siteOriginsOf } from './siteOrigins';
 
 /** The build configuration. Read it by key; never write it. */
 export const AppConfig = readBuildConfig(buildSettings, isOnWorkbench);
+
+export const DEFAULT_COUNTRY = defaultCountryOf(AppConfig);
 
 export const DEFAULT_CURRENCY = defaultCurrencyOf(AppConfig);
 

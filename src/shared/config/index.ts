@@ -1,3 +1,10 @@
-export { AppConfig, DEFAULT_CURRENCY, getDeeplinkScheme, getSiteOrigins, isDraxaBrand } from './appConfig';
+export {
+  AppConfig,
+  DEFAULT_COUNTRY,
+  DEFAULT_CURRENCY,
+  getDeeplinkScheme,
+  getSiteOrigins,
+  isDraxaBrand,
+} from './appConfig';
 export type { BuildConfig } from './readBuildConfig';
 export { siteOriginBehind } from './siteOrigins';

@@ -51,10 +51,11 @@ const currencies: Readonly<Record<string, Currency>> = {
   RS: { isoCode: 'RSD', symbol: 'RSD' },
 };
 
+type Market = Pick<BuildConfig, 'COUNTRY' | 'IS_KENYA' | 'IS_NIGERIA'>;
+
+/** The build's country, for when the server's configuration names none. */
+export const defaultCountryOf = (config: Market): string =>
+  config.IS_KENYA ? 'KE' : config.IS_NIGERIA ? 'NG' : config.COUNTRY;
+
 /** The build's currency, until the server's configuration or the player's profile names one. */
-export function defaultCurrencyOf(
-  config: Pick<BuildConfig, 'COUNTRY' | 'IS_KENYA' | 'IS_NIGERIA'>,
-): Currency {
-  const country = config.IS_KENYA ? 'KE' : config.IS_NIGERIA ? 'NG' : config.COUNTRY;
-  return currencies[country] ?? rupee;
-}
+export const defaultCurrencyOf = (config: Market): Currency => currencies[defaultCountryOf(config)] ?? rupee;
