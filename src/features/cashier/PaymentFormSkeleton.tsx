@@ -1,13 +1,30 @@
 import { StyleSheet, View } from 'react-native';
-import { SkeletonFormField } from '@/shared/ui';
+import { COLORS, SkeletonColor, SkeletonFormField, SkeletonText } from '@/shared/ui';
 
-/** The method, the amount with its presets, and two fields. */
+/** The form's card as it will stand: the method, the amount with its limits and presets, and two fields. */
 export const PaymentFormSkeleton = () => (
-  <View style={styles.form}>
-    {['method', 'amount', 'presets', 'first', 'second'].map((part) => (
-      <SkeletonFormField key={part} />
-    ))}
-  </View>
+  <SkeletonColor.Provider value={COLORS.PaymentForm.MethodBackground}>
+    <View style={styles.card}>
+      <SkeletonText width="60%" height={20} />
+      <SkeletonFormField height={64} />
+      <View style={styles.amount}>
+        <SkeletonFormField height={40} />
+        <SkeletonText width="70%" />
+      </View>
+      <View style={styles.presets}>
+        {['low', 'middle', 'high'].map((preset) => (
+          <SkeletonFormField key={preset} height={40} style={styles.preset} />
+        ))}
+      </View>
+      <SkeletonFormField height={40} />
+      <SkeletonFormField height={40} />
+    </View>
+  </SkeletonColor.Provider>
 );
 
-const styles = StyleSheet.create({ form: { gap: 16 } });
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLORS.PaymentForm.Background },
+  amount: { gap: 4 },
+  presets: { flexDirection: 'row', gap: 8 },
+  preset: { flex: 1 },
+});

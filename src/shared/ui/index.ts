@@ -196,6 +196,7 @@ export {
   SkeletonAvatar,
   SkeletonButton,
   SkeletonCard,
+  SkeletonColor,
   SkeletonContainer,
   SkeletonFormField,
   SkeletonGamesSlider,

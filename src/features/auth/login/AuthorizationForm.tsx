@@ -111,7 +111,7 @@ export function AuthorizationForm({ login, type }: Props) {
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: 4 },
+  fields: { gap: 8 },
   actions: { gap: 16, marginTop: 8 },
   forgot: { alignSelf: 'flex-start' },
 });

@@ -133,7 +133,7 @@ export function CreationNewPassword({ form, recovery, recipient, mode, onCancel 
 const styles = StyleSheet.create({
   text: { ...Typography.BodyRegular, color: COLORS.Text.Primary },
   heading: { ...Typography.Headline3Bold, color: COLORS.Text.Primary, marginTop: 8 },
-  fields: { gap: 4 },
+  fields: { gap: 8 },
   buttons: { flexDirection: 'row', gap: 8 },
   button: { flex: 1 },
 });

@@ -100,4 +100,4 @@ export function RegistrationFields({ control, mode, isDual, isOTP, passwordPolic
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: 4 } });
+const styles = StyleSheet.create({ fields: { gap: 8 } });

@@ -8,8 +8,10 @@ export const FormSkeleton = ({ textLines }: { textLines: number }) => (
       <Skeleton width="50%" height={32} borderRadius={16} backgroundColor={COLORS.Background.Tag} />
     </Skeleton>
     <Panel containerStyle={styles.card}>
-      <SkeletonItem.FormField height={40} />
-      <SkeletonItem.FormField height={40} />
+      <View style={styles.fields}>
+        <SkeletonItem.FormField height={40} />
+        <SkeletonItem.FormField height={40} />
+      </View>
       <View>
         <SkeletonItem.Text width={143} count={textLines} />
       </View>
@@ -23,5 +25,7 @@ const styles = StyleSheet.create({
   column: { gap: 16 },
   switch: { padding: 4 },
   card: { gap: 16 },
+  // As far apart as the fields, which keep a line for their errors.
+  fields: { gap: 28, paddingBottom: 12 },
   centred: { alignSelf: 'center' },
 });

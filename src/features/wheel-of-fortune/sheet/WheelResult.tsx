@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: COLORS.Text.Primary,
   },
-  win: { color: COLORS.Text.Warning },
+  win: { color: WHEEL_COLORS.goldLight },
   // A name of two lines needs the whole width, so its icon moves above it.
   prize: {
     flexDirection: 'row',

@@ -4,8 +4,10 @@ import { parseDate } from '@/shared/lib/dates';
 export function formatSpinDate(text: string | null | undefined, language: string): string {
   const date = parseDate(text);
   if (!date) return '';
+  // Devices write Serbian in Cyrillic unless told; all of our texts are in Latin letters.
+  const tag = /^sr\b/.test(language) ? 'sr-Latn' : language;
   try {
-    return new Intl.DateTimeFormat(language, { day: 'numeric', month: 'short' }).format(date);
+    return new Intl.DateTimeFormat(tag, { day: 'numeric', month: 'short' }).format(date);
   } catch {
     return date.toDateString();
   }

@@ -11,6 +11,6 @@ export {
   SkeletonText,
   SkeletonVerticalGames,
 } from './presets';
-export { Skeleton, SkeletonGroup, SkeletonShape } from './Skeleton';
+export { Skeleton, SkeletonColor, SkeletonGroup, SkeletonShape } from './Skeleton';
 export { SkeletonContainer } from './SkeletonContainer';
 export { RestingSkeletons, SkeletonProvider, useSkeletonAnimation } from './SkeletonProvider';

@@ -50,7 +50,7 @@ export function PasswordForm(props: Props) {
 
   // The repeated password may no longer match.
   useFieldEdits(form, ['newPassword'], () => {
-    if (getValues('newPassword')) void trigger('repeatedNewPassword');
+    if (getValues('newPassword') && getValues('repeatedNewPassword')) void trigger('repeatedNewPassword');
   });
 
   const leave = useLatestCallback(() => {
@@ -97,7 +97,7 @@ export function PasswordForm(props: Props) {
   }
   return (
     <Panel containerStyle={styles.card} testID={`${testID}.container`}>
-      <View>
+      <View style={styles.fields}>
         {currentPasswordText && (
           <PasswordInput
             control={control}
@@ -146,6 +146,7 @@ export function PasswordForm(props: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
+  fields: { gap: 8 },
   success: { alignItems: 'center', gap: 12, paddingVertical: 8 },
   successText: { ...Typography.Headline3Bold, color: COLORS.Text.Primary, textAlign: 'center' },
 });
