@@ -16,9 +16,11 @@ const OUTER_BLANKS = new RegExp(`^${BLANK}+|${BLANK}+$`, 'g');
 
 export const withoutBlanks = (text: string): string => text.replace(BLANKS, '');
 
-/** Words as they are checked and sent: trimmed, with plain spaces and straight apostrophes. */
+export const trimBlanks = (text: string): string => text.replace(OUTER_BLANKS, '');
+
+/** Words as they are checked and sent: trimmed, with plain spaces, straight apostrophes and one form for each letter. */
 export const cleanWords = (text: string): string =>
-  straightenApostrophes(text.replace(OUTER_BLANKS, '').replace(/\s/g, ' '));
+  straightenApostrophes(trimBlanks(text).replace(/\s/g, ' ')).normalize('NFC');
 
 /**
  * A number or code without the separators that people write: "00-950", "411 001", "12.345.678". Web pages use dashes

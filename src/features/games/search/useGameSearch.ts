@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { usePagedGames, useProviders } from '@/entities/games';
+import { trimBlanks } from '@/shared/lib/typedText';
 import { GamesDocument } from '../api/search.federated';
 import { debounce } from './debounce';
 import { useSearchHistory } from './useSearchHistory';
@@ -17,7 +18,7 @@ export function useGameSearch() {
     setText(text);
   };
 
-  const text = rawText.trim();
+  const text = trimBlanks(rawText);
   // Cached results show at once and are refreshed.
   const games = usePagedGames(
     GamesDocument,

@@ -20,9 +20,13 @@ test.each([
   ],
   [['city', 'state', 'ifscCode', 'amount'], { city: '', ifscCode: '', amount: '5' }, { city: '', ifsc: '' }],
   [
-    ['lastName', 'holderName'],
-    { lastName: ' O’Neil-Łęcka ', holderName: ' ŁUCJA O’NEIL-ŁĘCKA' },
-    { lastName: "O'Neil-Łęcka", holderName: "LUCJA O'NEIL-LECKA" },
+    ['firstName', 'lastName', 'holderName'],
+    {
+      firstName: '\u200fJose\u0301\u00a0Luis',
+      lastName: ' O’Neil-Łęcka ',
+      holderName: ' ŁUCJA O’NEIL-ŁĘCKA',
+    },
+    { firstName: 'José Luis', lastName: "O'Neil-Łęcka", holderName: "LUCJA O'NEIL-LECKA" },
   ],
   [['bankAccount'], { bankAccount: '3' }, { accountNumber: '111', holderName: 'DIYA RAO' }],
   [

@@ -29,7 +29,7 @@ test.each<[unknown, string]>([
   ['fal😀con', 'FORBIDDEN_CHARACTERS'],
   ['fal\u00a0con', 'FORBIDDEN_CHARACTERS'],
   ['मिलिन्द', 'FORBIDDEN_CHARACTERS'],
-  ['\u00a0Jose\u0301 Ruiz ', 'José Ruiz'],
+  ['\u00a0Jose\u0301 Ruiz\u200f', 'José Ruiz'],
   ['Moonlit O’Hara-7_²', "Moonlit O'Hara-7_²"],
   ['𐐀𐐁𐐂', '𐐀𐐁𐐂'],
 ])('the nickname %j is judged: %s', (value, verdict) => expect(judge(value)).toBe(verdict));

@@ -1,5 +1,5 @@
 import { hasLetter, hasNumber } from '@/shared/lib/letters';
-import { straightenApostrophes } from '@/shared/lib/typedText';
+import { straightenApostrophes, trimBlanks } from '@/shared/lib/typedText';
 
 /** In UTF-16 units, as the server counts them. */
 export const MIN_NICKNAME_LENGTH = 6;
@@ -40,7 +40,7 @@ const RULES: readonly [
 
 /** Normalises composed letters and apostrophes, and trims. */
 export const normalizeNickname = (text: string): string =>
-  straightenApostrophes(text).normalize('NFC').trim();
+  straightenApostrophes(trimBlanks(text)).normalize('NFC');
 
 /** Two nicknames are the same when their keys are equal. @public */
 export const compareNickname = (text: string): string => normalizeNickname(text).toLowerCase();
