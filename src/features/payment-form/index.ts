@@ -8,6 +8,7 @@ export { fieldLook, inputLook } from './inputs/fieldLook';
 export { PaymentMethodItem } from './methods/PaymentMethodItem';
 export { PaymentMethodsScreen } from './methods/PaymentMethodsScreen';
 export { PaymentForm } from './PaymentForm';
+export { PaymentSubmitButton } from './PaymentSubmitButton';
 export type { PaymentMethod } from './paymentMethod';
 export { mapFormToAccount } from './state/mapFormToAccount';
 export { getEffectivePresets } from './state/paymentConfig';

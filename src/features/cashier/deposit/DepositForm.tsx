@@ -8,13 +8,14 @@ import {
   PaymentGuideContent,
   type PaymentMethod,
   PaymentStepHeader,
+  PaymentSubmitButton,
   usePaymentGuide,
   useTermsAgreement,
 } from '@/features/payment-form';
 import { type DepositStackParamList, DepositStackRoutes, useGoBack } from '@/navigation/routes';
 import { sendFirebaseDepositErrorEvent, sendFirebaseDepositMethodClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import { Button, COLORS, Screen, useSystemBack } from '@/shared/ui';
+import { COLORS, Screen, useSystemBack } from '@/shared/ui';
 import { dispatchDeposit, ManualPaymentStep, useDepositLoading } from '../deposits';
 import { DepositFields } from './DepositFields';
 import { DepositPaymentStep } from './DepositPaymentStep';
@@ -126,10 +127,9 @@ export function DepositForm(offered: Props) {
         <View style={styles.footer}>
           <DepositProblem {...(isManual ? { problem: manual.problem } : online)} />
           <MissedTermsField agreement={terms} testID="deposit.termsAgreement" />
-          <Button
+          <PaymentSubmitButton
             title={t(step ? BUTTONS[step] : 'depositScreen:confirmButton')}
             onPress={press}
-            isGuarded
             disabled={isBusy || deposit.areBonusesLoading}
             loading={isBusy}
             loadingText={progress.loadingText || t('depositScreen:loading')}

@@ -8,6 +8,7 @@ import {
   MissedTermsField,
   PaymentGuideContent,
   PaymentStepHeader,
+  PaymentSubmitButton,
   usePaymentGuide,
   usePaymentStepper,
   useTermsAgreement,
@@ -16,7 +17,7 @@ import {
 import { type MenuStackParamList, MenuStackRoutes, ProfileStackRoutes, useGoBack } from '@/navigation/routes';
 import { sendFirebaseWithdrawErrorEvent, sendFirebaseWithdrawMethodClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
-import { Button, COLORS, Loaded, Screen, useSystemBack } from '@/shared/ui';
+import { COLORS, Loaded, Screen, useSystemBack } from '@/shared/ui';
 import { PaymentFormSkeleton } from '../../PaymentFormSkeleton';
 import { useWithdrawalFee } from '../fee/useWithdrawalFee';
 import { isWithdrawalFeeBlocking } from '../fee/withdrawalFee';
@@ -162,10 +163,9 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
             testID="withdrawal.submit.container"
           >
             <MissedTermsField agreement={terms} testID="withdrawal.termsAgreement" />
-            <Button
+            <PaymentSubmitButton
               title={t('submit')}
               onPress={submit}
-              isGuarded
               disabled={isDisabled}
               loading={isRunning}
               testID="withdrawal.submit"

@@ -149,7 +149,7 @@ export const tamsicColorScheme: ColorScheme = {
     Text: '#0C0F1C',
     LimitText: '#4A5A7D',
     DepositButton: '#0F3681',
-    DepositButtonDisabled: '#7686AB',
+    DepositButtonDisabled: '#22314E',
     DepositButtonDisabledText: '#FFFFFF',
     DepositButtonText: '#FFFFFF',
     DepositButtonLoadingText: '#FFFFFF',
