@@ -3,7 +3,24 @@ import { graphql } from '@/shared/api/federated';
 export const CmsPageDocument = graphql(`
   query CmsPage($route: String!)
   @federated
-  @partial(fields: ["title", "topWinnersTitle", "customTableNames"]) {
+  @partial(
+    fields: [
+      "name"
+      "showMoreGames"
+      "title"
+      "displayMode"
+      "categoryDisplayMethod"
+      "updateInterval"
+      "cardType"
+      "showFavorites"
+      "favoritesPosition"
+      "topWinnersTitle"
+      "customTableNames"
+      "blockTitle"
+      "buttonText"
+      "mobileLink"
+    ]
+  ) {
     cmsPage(route: $route, device: "mobile") {
       id
       name
