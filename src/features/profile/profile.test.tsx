@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { ProfileStackRoutes as Routes } from '@/navigation/routes';
@@ -10,6 +12,16 @@ import { getCurrentBonus } from './home/BonusWagering';
 const sandbox = serveFromSandbox();
 const PATIENCE = { timeout: 20_000 };
 
+function EmailLink() {
+  const { setParams } = useNavigation<{ setParams(params: object): void }>();
+  return (
+    <>
+      <VerifyEmailLinkScreen />
+      <Text onPress={() => setParams({ token: 'demo' })} testID="newerLink" />
+    </>
+  );
+}
+
 async function open(initial: string, player?: string, params?: object) {
   await sandbox.signIn(player);
   useAuth.setState({ ready: true });
@@ -17,7 +29,7 @@ async function open(initial: string, player?: string, params?: object) {
   const screens = {
     [Routes.Profile]: ProfileScreen,
     [Routes.PersonalAreaStack]: PersonalAreaScreen,
-    [Routes.VerifyEmailLink]: VerifyEmailLinkScreen,
+    [Routes.VerifyEmailLink]: EmailLink,
     [Routes.Logout]: LogoutScreen,
   };
   await renderScreen(screens, { initial, params });
@@ -156,6 +168,13 @@ describe('the link of a verification e-mail', () => {
     sandbox.setSituation('');
     await press('verifyEmailLink.resend.button');
     expect(await screen.findByTestId('personalArea.screen')).toBeTruthy();
+  });
+
+  test('is taken where that of an older e-mail has just failed', async () => {
+    await open(Routes.VerifyEmailLink, 'new@demo.test', { token: 'old' });
+    await screen.findByText(/^Your email has not been verified/);
+    await press('newerLink');
+    expect(await screen.findByText('Your email has been successfully confirmed.')).toBeTruthy();
   });
 });
 

@@ -23,8 +23,13 @@ const openTabs = () => rootNavigationRef.reset({ index: 0, routes: [{ name: Main
 
 /** Opened by the link in a verification e-mail: confirms the address and continues to the personal area. */
 export function VerifyEmailLinkScreen() {
-  const { t } = useTranslation('emailVerification');
   const { params } = useRoute<RouteProp<ProfileStackParamList, typeof ProfileStackRoutes.VerifyEmailLink>>();
+  // The link of a newer e-mail may come while this screen still shows what became of an older one.
+  return <EmailLinkCheck key={params?.token} token={params?.token} />;
+}
+
+function EmailLinkCheck({ token }: { token: string | undefined }) {
+  const { t } = useTranslation('emailVerification');
   const navigation = useNavigation<NativeStackNavigationProp<ProfileStackParamList>>();
   const isFocused = useIsFocused();
   const { ready, isAuth } = useAuth();
@@ -35,7 +40,6 @@ export function VerifyEmailLinkScreen() {
   const isSent = useRef(false);
   const check = useSubmission();
   const resend = useSubmission();
-  const token = params?.token;
 
   const openPersonalArea = () => navigation.replace(ProfileStackRoutes.PersonalAreaStack);
 
