@@ -229,6 +229,7 @@ const createModules = (): Modules => ({
   firebaseAnalytics: {
     logEvent: (name, parameters) => tell('firebase', name, parameters),
     setUserId: (id) => tell('firebase', 'user', id),
+    isAvailable: () => true,
     getAppInstanceId: async () => state.installationId,
   },
 

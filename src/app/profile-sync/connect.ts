@@ -94,6 +94,7 @@ export async function sendFirebaseAppInstanceId(
   playerId: number,
   signal: AbortSignal,
 ): Promise<boolean> {
+  if (!firebaseAnalytics.isAvailable()) return false;
   const sentKey = `firebaseAppInstanceIdSent:${deviceId}:${playerId}` as const;
   if (storage.getBoolean(sentKey)) return true;
   const isConnected = await run(signal, requestAppInstanceId, async (appInstanceId) => {

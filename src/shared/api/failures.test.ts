@@ -73,6 +73,13 @@ test.each([
   ['a lost request, offline', noNetwork, offline, undefined, false],
   ['a lost request, not known to be offline', noNetwork, online, undefined, true],
   ['a lost request that the chain has judged', noNetwork, offline, 'unknown', true],
+  [
+    'a query that nobody waits for',
+    Object.assign(new Error(), { name: 'AbortError' }),
+    online,
+    undefined,
+    false,
+  ],
   ['any other error, offline', new Error('Network request failed'), offline, undefined, true],
 ])('error reports: %s', async (_, originalException, state, networkState, isSent) => {
   seam.setNetwork(state);

@@ -31,6 +31,10 @@ export async function filterOfflineNetworkError<R extends Report>(
   return state && isOffline(state) ? null : report;
 }
 
+/** A query is aborted when the player leaves its screen, or when a newer one takes its place. */
+const isAborted = ({ originalException }: ReportHint): boolean =>
+  originalException instanceof Error && originalException.name === 'AbortError';
+
 /** Keeps expected failures out of the error reports; a report that passes is sent as it is. */
 export const beforeSend: ReportFilter = (report, hint) =>
-  filterHandledAuthError(report, hint) && filterOfflineNetworkError(report, hint);
+  isAborted(hint) ? null : filterHandledAuthError(report, hint) && filterOfflineNetworkError(report, hint);

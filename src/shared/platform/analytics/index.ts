@@ -38,6 +38,7 @@ export const appMetrica: AppMetricaClient = {
 };
 
 export const firebaseAnalytics: FirebaseAnalyticsClient = {
+  isAvailable: hasFirebase,
   logEvent(name, parameters) {
     if (hasFirebase()) logEvent(getAnalytics(), name, parameters);
   },

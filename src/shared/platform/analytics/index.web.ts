@@ -12,6 +12,7 @@ export const appMetrica: AppMetricaClient = {
 };
 
 export const firebaseAnalytics: FirebaseAnalyticsClient = {
+  isAvailable: () => true,
   logEvent: (name, parameters) => tell('Firebase', name, parameters),
   setUserId: (id) => tell('Firebase', 'user', id),
   getAppInstanceId: async () => installationId(),

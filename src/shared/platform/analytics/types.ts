@@ -6,6 +6,8 @@ export type AppMetricaClient = {
 };
 
 export type FirebaseAnalyticsClient = {
+  /** Whether this build has Firebase at all. */
+  isAvailable(): boolean;
   logEvent(name: string, parameters?: Record<string, string>): void;
   setUserId(id: string | null): void;
   /** Id of this installation; empty when there is none. */
