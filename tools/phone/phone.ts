@@ -193,6 +193,11 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
       radio.isOn = !isOn;
       running.emit('netInfo.networkStatusDidChange', networkState(radio.isOn));
     },
+    /** The player looks at another application, or comes back. */
+    setOpen(isOpen: boolean) {
+      running.emit('appStateDidChange', { app_state: isOpen ? 'active' : 'background' });
+      return letAnswer();
+    },
     /** Android's back button: an open dialog handles it, else the application. */
     goBack() {
       const dialog = list().findLast(({ name }) => /ModalHostView/.test(name));

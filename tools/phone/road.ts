@@ -30,15 +30,18 @@ export function packConfig(settings: Settings, folder: string): PackedConfig {
   return JSON.parse(readFileSync(join(folder, 'app.config'), 'utf8'));
 }
 
+/** Error reports are on, and what a release without its keys would report is not missing. */
+const REPORTING = { SENTRY_DSN: 'https://key@reports.example/1', APPMETRICA_API_KEY: 'key' };
+
 /**
- * `phone` is a phone on which the application starts for the first time. The test fails when the application throws,
- * when the native side would refuse a call, and when a player sees "Something went wrong".
+ * `phone` is a phone on which the application starts for the first time. The test fails when the application throws or
+ * reports something, when the native side would refuse a call, and when a player sees "Something went wrong".
  */
 export const test = base.extend<{ phone: Phone }, { settings: Settings; config: PackedConfig }>({
   settings: [{ BUILD: 'india' }, { option: true, scope: 'worker' }],
   config: [
     async ({ settings }, use, { workerIndex }) =>
-      use(packConfig(settings, `dist/phones/package-${workerIndex}`)),
+      use(packConfig({ ...REPORTING, ...settings }, `dist/phones/package-${workerIndex}`)),
     { scope: 'worker' },
   ],
   phone: async ({ client, config, settings, locale }, use, { project }) => {

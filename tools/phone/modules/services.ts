@@ -4,7 +4,7 @@ export type Notification = { title?: string; data?: object; android?: { channelI
 export type PushMessage = { title?: string; body?: string; picture?: string; data: Record<string, string> };
 
 /** Firebase, notifications, attribution, analytics and support chat. */
-export const services = ({ system, notifications, hasFirebase }: PhoneParts) => {
+export const services = ({ system, notifications, hasFirebase, fail }: PhoneParts) => {
   const app = {
     appConfig: { name: '[DEFAULT]', automaticDataCollectionEnabled: true },
     options: { apiKey: 'key', appId: '1:1:android:1', messagingSenderId: '1', projectId: 'project' },
@@ -19,6 +19,7 @@ export const services = ({ system, notifications, hasFirebase }: PhoneParts) => 
       getToken: async () => 'push-token-1',
       getAPNSToken: async () => 'apns-token-1',
     },
+    NativeRNFBTurboAnalytics: { getAppInstanceId: async () => 'instance-1' },
     // NotifeeApiModule.kt and NotifeeApiModule.mm
     NotifeeApiModule: {
       ANDROID_API_LEVEL: system === 'ios' ? 0 : 34,
@@ -29,6 +30,12 @@ export const services = ({ system, notifications, hasFirebase }: PhoneParts) => 
         if (system === 'android' && !channels.has(channel))
           throw new Error(`Channel does not exist - ${channel}`);
         notifications.push(notification);
+      },
+    },
+    RNSentry: {
+      async captureEnvelope(envelope: string) {
+        const report = readReport(envelope);
+        if (report) fail(new Error(`An error report was sent: ${report}`));
       },
     },
     RNAppsFlyer: {
@@ -47,6 +54,14 @@ export const services = ({ system, notifications, hasFirebase }: PhoneParts) => 
     },
   };
 };
+
+/** What an error report says. Other envelopes tell how long something took. */
+function readReport(envelope: string): string | undefined {
+  const [, header = '', body = ''] = Buffer.from(envelope, 'base64').toString('utf8').split('\n');
+  if (JSON.parse(header).type !== 'event') return undefined;
+  const { exception, message } = JSON.parse(body);
+  return exception?.values[0].value || exception?.values[0].type || message;
+}
 
 /** A push message as ReactNativeFirebaseMessagingSerializer.java and RNFBMessagingSerializer.m hand it over. */
 export const toNativeMessage = (system: System, { title, body, picture, data }: PushMessage) => ({

@@ -66,5 +66,6 @@ function createStore(entries: Map<string, Value>, own: (value: unknown) => unkno
     getAllKeys: () => own([...entries.keys()]),
     clearAll: () => entries.clear(),
     addOnValueChangedListener: () => ({ remove() {} }),
+    checkContentChanged() {},
   };
 }

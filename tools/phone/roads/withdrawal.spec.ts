@@ -1,0 +1,17 @@
+import { signIn, test } from '../road';
+
+test('a withdrawal is completed on its page, also after a look at another application', async ({
+  phone,
+  situation,
+}) => {
+  await situation('withdrawal-page');
+  await signIn(phone);
+  await phone.open('menu/profile/withdrawalRequest');
+  await phone.press('payment.preset.1000');
+  await phone.press('withdrawal.submit');
+  await phone.see('pay.localhost');
+  await phone.setOpen(false);
+  await phone.setOpen(true);
+  await phone.pressOnPage('yes');
+  await phone.see('Withdrawal completed successfully');
+});
