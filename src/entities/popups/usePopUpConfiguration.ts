@@ -8,7 +8,6 @@ export type PopUpStandardModal = DocumentType<typeof PopUpStandardModalFragmentD
 export function usePopUpConfiguration() {
   const { data } = useLaterQuery(GetPopUpConfigurationDocument, {
     fetchPolicy: 'cache-and-network',
-    errorPolicy: 'all',
   });
   return { popUpConfiguration: data?.popUpConfiguration?.popUpConfiguration ?? null };
 }

@@ -14,7 +14,8 @@ export const PopUpStandardModalFragmentDoc = graphql(`
 `);
 
 export const GetPopUpConfigurationDocument = graphql(`
-  query GetPopUpConfiguration {
+  query GetPopUpConfiguration
+  @partial(fields: ["registrationPopUp", "depositPopUp", "withdrawalPopUp", "verificationPopUp"]) {
     popUpConfiguration {
       popUpConfiguration {
         registrationPopUp {
