@@ -244,7 +244,9 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
           lockIdentifier: 1,
         };
         send(page, 'topShouldStartLoadWithRequest', { ...event, navigationType: 'click', isTopFrame: true });
-        const answer: Response = await askSandbox(url, client, { redirect: 'manual' });
+        // The page leads back to the site at the address that the application knows.
+        const headers = { 'x-forwarded-proto': 'http' };
+        const answer: Response = await askSandbox(url, client, { redirect: 'manual', headers });
         const next = answer.headers.get('location');
         url = next ? new URL(next, url).href : undefined;
       }

@@ -78,5 +78,5 @@ export function askSandbox(address: string, client: string, request: RequestInit
   url.protocol = 'http';
   url.hostname = 'localhost';
   url.searchParams.set('client', client);
-  return fetch(url, { ...request, headers: { ...request.headers, 'x-forwarded-proto': 'https' } });
+  return fetch(url, { ...request, headers: { 'x-forwarded-proto': 'https', ...request.headers } });
 }
