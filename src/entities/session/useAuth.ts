@@ -34,11 +34,11 @@ type AuthState = SessionState & {
   ready: boolean;
   /** Restores the stored session; true when a player is signed in by it. Rejects when the secure store fails. */
   loadToken(): Promise<boolean>;
-  /** Starts a session with the tokens of a sign-in or registration. A running one ends completely first. */
+  /** Starts a session with the tokens of a sign-in or registration. A running one is ended first. */
   setTokenAfterAuth(accessToken: string, refreshToken: string): Promise<void>;
   /** Signs out on this device. The state changes synchronously, before the first `await`. */
   logout(): Promise<void>;
-  /** The same after a refresh that failed for good, without reloading or navigating. */
+  /** The same when the session ends without the player: its refresh failed for good, or its tokens are lost. */
   expireSession(): Promise<void>;
   initialLoad(): Promise<void>;
   setSessionId(sessionId: string): void;

@@ -103,7 +103,7 @@ export function persistQuery<TData, TVariables extends OperationVariables>(
   return data;
 }
 
-/** Sends the query before a screen renders, and stores the answer in an idle moment. Rejects like any request. */
+/** Sends the query before a screen renders. `persistQuery` stores the answer later. Rejects like any request. */
 export async function preloadQuery<TData, TVariables extends OperationVariables>({
   query,
   variables,
@@ -127,10 +127,8 @@ export async function refreshQuery<TData, TVariables extends OperationVariables>
   persistQuery(stored, true);
 }
 
-const keysWithPrefix = (prefix: string) => storage.getAllKeys().filter((key) => key.startsWith(prefix));
-
 export function purgeKeysByPrefix(prefix: string, keysToKeep: ReadonlySet<string>): void {
-  for (const key of keysWithPrefix(prefix)) {
-    if (!keysToKeep.has(key)) storage.remove(key);
+  for (const key of storage.getAllKeys()) {
+    if (key.startsWith(prefix) && !keysToKeep.has(key)) storage.remove(key);
   }
 }

@@ -2,7 +2,7 @@ import type { ApolloLink } from '@apollo/client';
 import type { PartialAnswers } from './links/partialLink';
 
 declare module '@apollo/client' {
-  /** The context of a request: callers set the first four members, the chain the others. */
+  /** The context of a request: callers set the members down to `fetchOptions`, the chain the others. */
   interface DefaultContext {
     /** Sends the request to the federated endpoint, regardless of its document. */
     client?: 'federated';

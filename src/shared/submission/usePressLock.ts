@@ -1,14 +1,10 @@
 import { useId } from 'react';
-import { create } from 'zustand';
-import { followSession } from '@/shared/session';
+import { createPlayerStore } from '@/shared/session';
 
 /**
  * Running jobs by the name of their lock. Outlives the screen, so that a form that is opened again is still locked.
  */
-const useRunning = create<Readonly<Record<string, symbol>>>()(() => ({}));
-
-// The locks belong to the player who has left.
-followSession({ onEnded: () => useRunning.setState({}, true) });
+const useRunning = createPlayerStore<Readonly<Record<string, symbol>>>(() => ({}));
 
 function release(lock: string, holder: symbol): void {
   const { [lock]: current, ...others } = useRunning.getState();

@@ -23,7 +23,7 @@ import { DepositProblem } from './DepositProblem';
 import { useDepositForm } from './useDepositForm';
 import { useManualDeposit } from './useManualDeposit';
 import { useOnlineDeposit } from './useOnlineDeposit';
-import { useGesture } from './useStay';
+import { useBackGestureLock } from './useStay';
 
 type Props = { methods: PaymentMethod[]; config: PaymentConfig };
 
@@ -44,7 +44,7 @@ export function DepositForm(offered: Props) {
   const isManual = method?.subType === 'manual';
   const step = isManual ? manual.currentStep : undefined;
   const isBusy = manual.isRunning || progress.isLoading;
-  useGesture();
+  useBackGestureLock();
 
   const { getValues, trigger } = form;
   const isStepOpen = stepper.isPaymentStep;

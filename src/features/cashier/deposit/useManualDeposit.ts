@@ -12,11 +12,11 @@ import {
   guardFirstManualDepositStep,
   ManualPaymentStep,
   TRANSFER_LOCK,
-  toMinorUnits,
   useDeposits,
   useManualDepositStepper,
   useManualDepositSubmit,
 } from '../deposits';
+import { toMinorUnits } from '../toMinorUnits';
 import type { DepositFormState } from './useDepositForm';
 
 /** The second touch of a double press must not skip the step that the first one has opened. */

@@ -15,9 +15,9 @@ import {
   getPresentKey,
   isPageMissing,
   pressDeposit,
-  toMinorUnits,
   useDeposits,
 } from '../deposits';
+import { toMinorUnits } from '../toMinorUnits';
 import type { DepositFormState } from './useDepositForm';
 import { useWhenSeen } from './useIsSeen';
 

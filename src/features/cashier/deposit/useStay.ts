@@ -12,8 +12,8 @@ export function useStaysOpen(isOpen: boolean): boolean {
   return isStillOpen;
 }
 
-/** Disables the back gesture for the same time. */
-export function useGesture(): void {
+/** Disables the back gesture while a payment is running. */
+export function useBackGestureLock(): void {
   const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
   const mustStay = useDeposits(isHeld);
   useEffect(() => {

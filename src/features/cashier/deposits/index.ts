@@ -12,7 +12,6 @@ export {
   isPageMissing,
   isPending,
 } from './depositViews';
-export { toMinorUnits } from './manualDeposit';
 export { ManualPaymentStep, useManualDepositStepper } from './manualSteps';
 export { useDepositBonusSelection } from './useDepositBonusSelection';
 export { useDepositLoading } from './useDepositLoading';

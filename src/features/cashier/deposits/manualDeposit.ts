@@ -2,9 +2,6 @@ import { apolloClient } from '@/shared/api';
 import type { VariablesOf } from '@/shared/api/federated';
 import { CreateDepositDocument } from '../api/deposits.federated';
 
-/** The minor units of an amount as it was typed. */
-export const toMinorUnits = (amount: string): number => Math.round(Number.parseFloat(amount) * 100);
-
 /** Tells the casino of a transfer that the player has made by hand. */
 export async function createManualDeposit(
   variables: VariablesOf<typeof CreateDepositDocument>,

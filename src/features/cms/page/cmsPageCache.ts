@@ -26,7 +26,7 @@ export const storedCmsPage = (route: string): StoredCmsPage => ({
   ttl: CMS_PAGE_CACHE_TTL,
 });
 
-/** Reads the page from the device into the Apollo cache, however old it is; null when there is none. */
+/** Makes the device's copy of the page available, however old it is; null when there is none. */
 export const hydrateCmsPageCache = (route: string) => hydrateQuery(storedCmsPage(route));
 
 /** For a page that fails to render: another one is requested. */

@@ -22,8 +22,8 @@ export const readCmsPageLayout = (page: CmsPage | null | undefined): CmsPageLayo
     : null;
 
 /**
- * The layout of a page; null when the server has no such page. Suspends when the page is neither in the Apollo cache
- * nor fetched, and throws when that first request fails.
+ * The layout of a page; null when the server has no such page. Suspends until the page is there, and throws when its
+ * first request fails.
  */
 export function useCmsPageLayout(route: string) {
   const stored = useMemo(() => storedCmsPage(route), [route]);

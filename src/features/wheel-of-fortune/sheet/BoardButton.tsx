@@ -21,7 +21,12 @@ export function BoardButton({ wheel, state, eligibleWheelId, onPress }: Props) {
   const countdown = useResetCountdown(phase === 'idle' ? state?.resetAt : undefined, refreshWheel);
   const availableSpinsText = t('availableSpins', { count: state?.spinsRemaining ?? 0 });
   const model = getSpinButtonModel({
-    ...{ wheel, state, eligibleWheelId, phase, countdown, availableSpinsText },
+    wheel,
+    state,
+    eligibleWheelId,
+    phase,
+    countdown,
+    availableSpinsText,
     spinText: t('spin'),
   });
   return <WheelSpinButton model={model} onPress={() => onPress(model)} />;

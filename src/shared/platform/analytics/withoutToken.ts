@@ -1,3 +1,3 @@
-/** A link for outside services: in the link that confirms an e-mail address the token is masked. */
+/** A link for outside services: the one that confirms an e-mail address loses its token. */
 export const withoutToken = (link: string): string =>
   link.replace(/([?&](?:token|verify-email)=)[^&#]*/gi, '$1');

@@ -1,6 +1,7 @@
 import type { fetchWithdrawals } from '@/entities/withdrawals';
 import { storage } from '@/shared/platform/storage';
 import { createPlayerStore, serverNow } from '@/shared/session';
+import { toMinorUnits } from '../../toMinorUnits';
 
 type Listed = Awaited<ReturnType<typeof fetchWithdrawals>>;
 
@@ -67,7 +68,7 @@ export function receiveWithdrawals(listed: Listed): ReadonlyMap<number, Listed[n
   const taken = new Set([...known, ...sent.flatMap(({ id }) => id ?? [])]);
   for (const { sentAt, id, amount } of sent) {
     const withdrawal = listed.find((each) =>
-      id ? idOf(each) === id : !taken.has(idOf(each)) && Math.round((each.amount ?? 0) * 100) === amount,
+      id ? idOf(each) === id : !taken.has(idOf(each)) && toMinorUnits(each.amount ?? 0) === amount,
     );
     if (!withdrawal) continue;
     found.set(sentAt, withdrawal);

@@ -13,7 +13,7 @@ import { withTimeout } from '@/shared/lib/withTimeout';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { type Outcome, useSubmission } from '@/shared/submission';
 import { showToastError, showToastSuccess, showToastWarning } from '@/shared/ui';
-import { toMinorUnits } from '../../deposits';
+import { toMinorUnits } from '../../toMinorUnits';
 import type { useWithdrawalFee } from '../fee/useWithdrawalFee';
 import { getAmountToReceive } from '../fee/withdrawalFee';
 import { useProfileNavigation } from '../useProfileNavigation';
