@@ -63,7 +63,7 @@ export function DepositScreen() {
   return (
     <Screen header={header(t('depositScreen:header'))}>
       <KycVerificationRequiredModal
-        isVisible={gate.name === 'kyc' || isRefusedByKyc}
+        isVisible
         onClose={() => {
           clearScheduled();
           goBack();
