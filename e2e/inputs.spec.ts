@@ -23,6 +23,15 @@ test('what a player types at full speed, pastes or lets the browser fill in arri
   await put(page, contact(page), '+91 (98111) - 22222');
   await expect(contact(page)).toHaveValue('+91 98111 22222');
 
+  const phone = page.getByTestId('gallery.ContactInput, phone');
+  await phone.focus();
+  await page.keyboard.type('9811122222');
+  // A digit that is corrected in the middle stays there.
+  for (let press = 0; press < 6; press++) await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('3');
+  await expect(phone).toHaveValue('+91 98113 22222');
+
   await amount(page).focus();
   await page.keyboard.type('1234567');
   await expect(amount(page)).toHaveValue('₹\u00a012,34,567');

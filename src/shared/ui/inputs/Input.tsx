@@ -23,6 +23,7 @@ import { toLatinDigits } from '@/shared/lib/typedText';
 import { COLORS, Typography } from '../theme';
 import { describedInBrowser, FieldFooter } from './FieldFooter';
 import { fieldStyles } from './fieldStyles';
+import { keepCaret } from './keepCaret';
 import { MaskedTextInput } from './MaskedTextInput';
 
 export type InputProps = Omit<TextInputProps, 'onChangeText'> & {
@@ -121,7 +122,10 @@ export function Input({
           {...textInputProps}
           ref={input}
           style={[fieldStyles.text, styles.text, style]}
-          onChangeText={(text, digits) => onChangeText?.(isPassword ? text : toLatinDigits(text), digits)}
+          onChangeText={(text, digits) => {
+            if (!('selection' in textInputProps)) keepCaret(input.current);
+            onChangeText?.(isPassword ? text : toLatinDigits(text), digits);
+          }}
           onFocus={(event) => {
             setFocused(true);
             onFocus?.(event);
