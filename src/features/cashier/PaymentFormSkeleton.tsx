@@ -3,7 +3,7 @@ import { COLORS, SkeletonColor, SkeletonFormField, SkeletonText } from '@/shared
 
 /** The form's card as it will stand: the method, the amount with its limits and presets, and two fields. */
 export const PaymentFormSkeleton = () => (
-  <SkeletonColor.Provider value={COLORS.PaymentForm.MethodBackground}>
+  <SkeletonColor.Provider value={COLORS.PaymentForm.InputBackground}>
     <View style={styles.card}>
       <SkeletonText width="60%" height={20} />
       <SkeletonFormField height={64} />

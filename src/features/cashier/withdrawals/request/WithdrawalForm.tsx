@@ -18,7 +18,6 @@ import { type MenuStackParamList, MenuStackRoutes, ProfileStackRoutes, useGoBack
 import { sendFirebaseWithdrawErrorEvent, sendFirebaseWithdrawMethodClickEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS, Loaded, Screen, useSystemBack } from '@/shared/ui';
-import { PaymentFormSkeleton } from '../../PaymentFormSkeleton';
 import { useWithdrawalFee } from '../fee/useWithdrawalFee';
 import { isWithdrawalFeeBlocking } from '../fee/withdrawalFee';
 import { WithdrawalPaymentStep } from '../gate/WithdrawalPaymentStep';
@@ -29,6 +28,7 @@ import type { WithdrawalMethod } from './useWithdrawalPaymentMethods';
 import { useWithdrawalSubmit } from './useWithdrawalSubmit';
 import { WithdrawalBankAccountPicker } from './WithdrawalBankAccountPicker';
 import { WithdrawalFields } from './WithdrawalFields';
+import { WithdrawalSkeleton } from './WithdrawalSkeleton';
 
 type Props = {
   methods: readonly WithdrawalMethod[];
@@ -174,7 +174,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
         )
       }
     >
-      <Loaded load={accounts.load} placeholder={<PaymentFormSkeleton />} testID="withdrawal.accounts">
+      <Loaded load={accounts.load} placeholder={<WithdrawalSkeleton />} testID="withdrawal.accounts">
         {() => (
           <>
             <UnsureNotice />

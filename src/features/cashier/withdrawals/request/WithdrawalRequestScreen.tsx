@@ -13,12 +13,12 @@ import { Button, COLORS, Screen, showToastSuccess, Typography } from '@/shared/u
 import { presentCoinsPicture } from '@/shared/ui/images';
 import { usePaymentFormConfig } from '../../deposits';
 import { getRequiredConfirmation } from '../../getRequiredConfirmation';
-import { PaymentFormSkeleton } from '../../PaymentFormSkeleton';
 import { useMethodChoice } from '../../useMethodChoice';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { useUnsureWithdrawals, useWithdrawalsOnTheirWay } from './useUnsureWithdrawals';
 import { useWithdrawalPaymentMethods } from './useWithdrawalPaymentMethods';
 import { WithdrawalForm } from './WithdrawalForm';
+import { WithdrawalSkeleton } from './WithdrawalSkeleton';
 import { WithdrawalUnsure } from './WithdrawalUnsure';
 
 /** The withdrawal form, or what the player has to do before it. */
@@ -103,7 +103,7 @@ export function WithdrawalRequestScreen() {
           error: true,
           refetch: reload,
         }}
-        placeholder={<PaymentFormSkeleton />}
+        placeholder={<WithdrawalSkeleton />}
         testID="withdrawal"
       >
         {() => null}
