@@ -66,7 +66,25 @@ export const CmsPageDocument = graphql(`
 `);
 
 export const CmsCustomPageDocument = graphql(`
-  query CmsCustomPage($route: String!) @federated {
+  query CmsCustomPage($route: String!)
+  @federated
+  @partial(
+    fields: [
+      "name"
+      "showMoreGames"
+      "bannerIds"
+      "qabIds"
+      "categoryIds"
+      "updateInterval"
+      "displayMode"
+      "cardIds"
+      "cardType"
+      "title"
+      "topWinnersTitle"
+      "topWinnersTable"
+      "customTableNames"
+    ]
+  ) {
     cmsPage(route: $route, device: "mobile-app") {
       id
       name
