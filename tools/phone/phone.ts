@@ -9,10 +9,10 @@ import { networkState } from './modules/device';
 import { askSandbox } from './modules/network';
 import { type Notification, type PushMessage, toNativeMessage } from './modules/services';
 import { createData } from './modules/storage';
+import { type NativeSpecs, readNativeSpecs, type System } from './nativeSpecs';
 import { createScreen, listAll, type View } from './screen';
-import { readSpecifications, type Specifications, type System } from './specifications';
 
-export type { System } from './specifications';
+export type { System } from './nativeSpecs';
 
 /** The settings inside a package. */
 export type PackedConfig = ExpoConfig & { extra: { applicationId: string } };
@@ -31,7 +31,7 @@ type Installed = {
 /** What stand-ins of native modules work with. */
 export type PhoneParts = Installed & {
   engine: Engine;
-  specifications: Specifications;
+  specs: NativeSpecs;
   /** What stays when the application is closed. */
   data: ReturnType<typeof createData>;
   radio: { isOn: boolean };
@@ -56,7 +56,7 @@ const once = <Result>(read: (system: System) => Result) => {
   };
 };
 
-const specificationsOf = once(readSpecifications);
+const specsOf = once(readNativeSpecs);
 
 /** What `npm test -- phones` has exported last. */
 export function findBundle(system: System): string {
@@ -76,7 +76,7 @@ const judgeNothing = { judgeCall: () => undefined, judgeView: () => undefined };
  */
 export function createPhone(installed: Installed, onPicture?: (list: () => View[]) => void) {
   const { system, config, client } = installed;
-  const specifications = { ...specificationsOf(system), ...(onPicture && judgeNothing) };
+  const specs = { ...specsOf(system), ...(onPicture && judgeNothing) };
   const data = createData();
   const radio = { isOn: true };
   const notifications: Notification[] = [];
@@ -97,7 +97,7 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
     const emit = (event: string, payload?: unknown) =>
       engine.guard(() => callables.RCTDeviceEventEmitter?.().emit(event, engine.own(payload)))();
     const judgeView = (view: string, props: View['props']) => {
-      const fault = specifications.judgeView(view, props);
+      const fault = specs.judgeView(view, props);
       if (fault) fail(new Error(fault));
     };
     const screen = createScreen(engine, judgeView, () => {
@@ -107,7 +107,7 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
     const findModule = createModules({
       ...installed,
       engine,
-      specifications,
+      specs,
       data,
       radio,
       notifications,

@@ -1,5 +1,5 @@
 declare module '@react-native/codegen/lib/cli/combine/combine-js-to-schema' {
-  type Type = import('../phone/specifications').Type;
+  type Type = import('../phone/nativeSpecs').Type;
   type Member = NonNullable<Type['properties']>[number];
   type Schema =
     | { type: 'Component'; components: Record<string, { props: Member[] }> }

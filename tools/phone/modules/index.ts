@@ -10,15 +10,15 @@ import { updates } from './updates';
 type Method = (...args: unknown[]) => unknown;
 type StandIn = Record<string, unknown>;
 
-/** These have a specification, but a released application runs without them. */
+/** These have a spec, but a released application runs without them. */
 const ABSENT = /^(DevSettings|NativePerformanceCxx|NativeIntersectionObserverCxx|NativeMutationObserverCxx)$/;
 
 /**
  * Finds a native module by its name, as the application requests it. It consists of constants and methods. Methods
- * without a stand-in return what their specification allows: a promise with null, "no" to a callback, else nothing.
+ * without a stand-in return what their spec allows: a promise with null, "no" to a callback, else nothing.
  */
 export function createModules(phone: PhoneParts) {
-  const { engine, specifications, fail } = phone;
+  const { engine, specs, fail } = phone;
   const { own, later } = engine;
   const standIns: Record<string, StandIn> = Object.assign(
     {},
@@ -32,12 +32,12 @@ export function createModules(phone: PhoneParts) {
     typeof arg === 'function' ? (...answers: unknown[]) => later(arg as Method, 0, ...answers.map(own)) : arg;
 
   function call(module: string, name: string, args: unknown[]) {
-    const fault = specifications.judgeCall(module, name, args);
+    const fault = specs.judgeCall(module, name, args);
     if (fault) fail(new Error(fault));
     const given = args.map(toCallback);
     const method = standIns[module]?.[name] as Method | undefined;
     if (method) return own(method(...given));
-    if (specifications.isAsync(module, name)) return own(Promise.resolve(null));
+    if (specs.isAsync(module, name)) return own(Promise.resolve(null));
     (given.find((arg) => typeof arg === 'function') as Method | undefined)?.(false);
     return undefined;
   }
@@ -51,20 +51,20 @@ export function createModules(phone: PhoneParts) {
       (name: string) =>
       (...args: unknown[]) =>
         call(module, name, args);
-    const methods = [...Object.keys(standIn), ...specifications.listMethods(module)];
+    const methods = [...Object.keys(standIn), ...specs.listMethods(module)];
     const its: StandIn = {
       ...Object.fromEntries(methods.map((name) => [name, bind(name)])),
       getConstants: () => constants,
       ...constants,
     };
-    if (specifications.hasModule(module)) return its;
-    // Without a specification each method returns nothing.
+    if (specs.hasModule(module)) return its;
+    // Without a spec each method returns nothing.
     const isMethod = (key: string | symbol): key is string => /^[a-z]/.test(String(key)) && key !== 'then';
     return new Proxy(its, { get: (_, key) => its[String(key)] ?? (isMethod(key) ? bind(key) : undefined) });
   }
 
   return (name: string) => {
-    const exists = (name in standIns || specifications.hasModule(name)) && !ABSENT.test(name);
+    const exists = (name in standIns || specs.hasModule(name)) && !ABSENT.test(name);
     found[name] ??= exists ? createModule(name) : null;
     return found[name];
   };

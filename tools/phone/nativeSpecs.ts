@@ -21,8 +21,8 @@ export type Type = {
 type Member = { name: string; optional?: boolean; typeAnnotation: Type };
 type Module = { methods: Member[]; aliases: Record<string, Type> };
 
-/** The folders in which libraries keep their specifications. */
-const findSpecified = () =>
+/** The folders in which libraries keep their specs. */
+const findSpecFolders = () =>
   Object.keys(dependencies).flatMap((name) => {
     const library = join('node_modules', name);
     const { codegenConfig: config } = JSON.parse(readFileSync(join(library, 'package.json'), 'utf8'));
@@ -31,14 +31,16 @@ const findSpecified = () =>
   });
 
 /**
- * Checks what the application passes to native modules and views against the libraries' specifications, as the
- * phone's bridge does. `onRefused` is called with what the bridge would refuse.
+ * The specs of all native modules and views, by which React Native generates their native side. What the application
+ * passes to them is judged as on a phone.
  */
-export function readSpecifications(system: System) {
+export function readNativeSpecs(system: System) {
   const modules = new Map<string, Module>();
   const views = new Map<string, Member[]>();
   const otherSystem = system === 'ios' ? 'Android' : 'IOS';
-  for (const [name, its] of Object.entries(combineSchemasInFileList(findSpecified(), system, null).modules)) {
+  for (const [name, its] of Object.entries(
+    combineSchemasInFileList(findSpecFolders(), system, null).modules,
+  )) {
     if (its.type === 'Component')
       for (const [view, { props }] of Object.entries(its.components)) views.set(view, props);
     else if (!name.endsWith(otherSystem))
@@ -65,7 +67,7 @@ export function readSpecifications(system: System) {
         return `${module}.${name} takes ${params.length} arguments, not ${args.length}`;
       const faults = params.map(({ name: param, optional, typeAnnotation: type }, index) => {
         const isPlain = /^(Number|Double|Float|Int32|Boolean)/.test(type.type);
-        // Objects and texts may be missing on both systems, even if the specification says otherwise.
+        // Objects and texts may be missing on both systems, even if the spec says otherwise.
         if (args[index] == null && (!isPlain || optional)) return undefined;
         return findFault(type, args[index], `${module}.${name}(${param})`, modules.get(module)?.aliases);
       });
@@ -84,7 +86,7 @@ export function readSpecifications(system: System) {
   };
 }
 
-export type Specifications = ReturnType<typeof readSpecifications>;
+export type NativeSpecs = ReturnType<typeof readNativeSpecs>;
 
 const unwrap = (type?: Type) => (type?.type === 'NullableTypeAnnotation' ? type.typeAnnotation : type);
 
