@@ -2,6 +2,7 @@ import {
   type NavigationProp,
   type RouteProp,
   useFocusEffect,
+  useIsFocused,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
@@ -92,15 +93,21 @@ function CmsGamesGate({ onBroken }: GateProps) {
 
 const report = (error: unknown, info: ErrorInfo) => reportBroken('GamesLobbyScreen', error, info);
 
-/** The CMS lobby can't show a single category itself: one that a link or a strip names opens above it, once. */
+/**
+ * The CMS lobby can't show a single category itself: one that a link or a strip names opens above it, once. Navigating
+ * from a screen in the background would close what lies over it, so this waits until the lobby has the focus.
+ */
 function useCategoryForwarding(hasLayout: boolean): void {
   const navigation = useNavigation<NavigationProp<GamesStackParamList>>();
   const { params } = useRoute<RouteProp<GamesStackParamList, typeof GamesStackRoutes.Games>>();
   const { categorySlug, customTitle, categoryIconUrl } = params ?? {};
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!hasLayout || !categorySlug) return undefined;
+    if (!hasLayout || !categorySlug || !isFocused) return undefined;
     // A stack that mounts overwrites navigation calls of its screens' first effects.
     const timer = setTimeout(() => {
+      // Another link may have come since, before this screen has rendered.
+      if (!navigation.isFocused()) return;
       navigation.setParams({ categorySlug: undefined, customTitle: undefined, categoryIconUrl: undefined });
       navigation.navigate(GamesStackRoutes.CategoryGames, {
         categorySlug,
@@ -109,7 +116,7 @@ function useCategoryForwarding(hasLayout: boolean): void {
       });
     });
     return () => clearTimeout(timer);
-  }, [hasLayout, categorySlug, customTitle, categoryIconUrl, navigation]);
+  }, [hasLayout, categorySlug, customTitle, categoryIconUrl, navigation, isFocused]);
 }
 
 const CmsLobbySkeleton = () => (

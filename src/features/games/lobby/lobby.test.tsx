@@ -1,6 +1,8 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { useBannerStore } from '@/entities/banner';
 import { useAuth } from '@/entities/session';
 import { CasinoTabStackRoutes, GamesStackRoutes } from '@/navigation/routes';
@@ -20,6 +22,18 @@ const open = (params?: object) =>
   );
 const chosenChip = () =>
   screen.queryAllByRole('tab', { selected: true }).map(({ props }) => props.accessibilityLabel);
+
+/** The lobby, with a way to another screen. */
+function LobbyWithDeposit() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <>
+      <Text onPress={() => navigation.navigate('Deposit')}>Deposit</Text>
+      <GamesLobbyScreen />
+    </>
+  );
+}
+const Deposit = () => <Text onPress={useNavigation().goBack}>Back</Text>;
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 
@@ -57,6 +71,34 @@ test('a lobby of the CMS opens a category above itself', async () => {
   await open({ categorySlug: 'fruits' });
   expect(await screen.findByTestId('lobby-category-games-screen')).toBeTruthy();
   expect(await screen.findByTestId('category-games')).toBeTruthy();
+});
+
+test('a lobby that loads late leaves a player alone who has gone on, and opens the category when he is back', async () => {
+  const serve = globalThis.fetch;
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  globalThis.fetch = async (...request) => {
+    if (String(request[1]?.body).includes('"CmsPage"')) await held;
+    return serve(...request);
+  };
+  await renderScreen(
+    {
+      [GamesStackRoutes.Games]: LobbyWithDeposit,
+      Deposit,
+      [GamesStackRoutes.CategoryGames]: CategoryGamesScreen,
+    },
+    { params: { categorySlug: 'fruits' } },
+  );
+  fireEvent.press(await screen.findByText('Deposit'));
+  await screen.findByText('Back');
+  answer();
+  await screen.findByTestId('games-screen.cms', { includeHiddenElements: true });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.queryByTestId('lobby-category-games-screen')).toBeNull();
+  fireEvent.press(screen.getByText('Back'));
+  expect(await screen.findByTestId('lobby-category-games-screen')).toBeTruthy();
 });
 
 test('“favorites” is the player’s own list there too, never a category of the server', async () => {
