@@ -1,8 +1,14 @@
-import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { renderAsync } from '@testing-library/react-native';
+import {
+  CommonActions,
+  type NavigationAction,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, renderAsync } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { PhoneMaskProvider } from '@/app/PhoneMaskProvider';
 import { GetAppConfigDocument } from '@/entities/app-config';
+import { rootNavigationRef } from '@/navigation/routes';
 import { createStackNavigator } from '@/navigation/stacks/createStackNavigator';
 import { apolloClient } from '@/shared/api';
 import { SkeletonProvider, ToastHost } from '@/shared/ui';
@@ -15,6 +21,15 @@ beforeEach(async () => {
   resetStores();
   await apolloClient.clearStore();
 });
+
+/** The end of a session leads to the tabs, which most tests don't have. */
+function reportUnhandled(action: NavigationAction) {
+  if (action.type !== 'RESET') console.error('Not handled by any navigator', action);
+}
+
+/** Opens a screen as a link does, wherever the player is. */
+export const goTo = (route: string, params?: object) =>
+  act(async () => rootNavigationRef.dispatch(CommonActions.navigate(route, params)));
 
 type Options = {
   /** The first route to open; by default the first in the list. */
@@ -38,7 +53,7 @@ export async function renderScreen(
     <ServerProviders>
       <PhoneMaskProvider>
         <SkeletonProvider>
-          <NavigationContainer>
+          <NavigationContainer ref={rootNavigationRef} onUnhandledAction={reportUnhandled}>
             <Stack.Navigator initialRouteName={initial} screenOptions={{ headerShown: false }}>
               {Object.entries(screens).map(([name, component]) => (
                 <Stack.Screen

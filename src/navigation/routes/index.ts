@@ -1,3 +1,4 @@
+export { isInFront, rememberPlace } from './inFront';
 export {
   getAuthScreenState,
   getCustomPageRoute,

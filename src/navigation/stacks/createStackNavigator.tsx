@@ -2,16 +2,17 @@ import type { NavigationAction, ParamListBase, Router, StackNavigationState } fr
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps, ReactElement } from 'react';
 import { ScreenLayout } from '@/shared/ui';
+import { isInFront } from '../routes';
 
 /**
- * A stack that goes back to a screen that is already open, instead of opening it a second time. Each screen has an
- * error boundary.
+ * A stack that goes back to a screen that is already open, instead of opening it a second time, and in which only the
+ * screen in front can navigate. Each screen has an error boundary.
  */
 export function createStackNavigator<ParamList extends ParamListBase>() {
   const Stack = createNativeStackNavigator<ParamList>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, when a stack's module loads
   const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
-    <Stack.Navigator UNSTABLE_router={returningToOpenScreens} screenLayout={layout} {...props} />
+    <Stack.Navigator UNSTABLE_router={adaptRouter} screenLayout={layout} {...props} />
   );
   return { ...Stack, Navigator };
 }
@@ -22,11 +23,22 @@ const layout = ({ options, children }: { options: { headerShown?: boolean }; chi
 
 type Target = { payload?: { name: string; params?: object } };
 
-function returningToOpenScreens<ParamList extends ParamListBase, Action extends NavigationAction>(
+/** These change nothing that the player sees. */
+const QUIET_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS', 'PRELOAD'];
+
+/**
+ * A late answer, or the second of two fast presses: the screen that asks has been left. Links and calls of
+ * `rootNavigationRef` have no source; swipes and the system's header name their target.
+ */
+const isLate = ({ type, source, target }: NavigationAction): boolean =>
+  !!source && !target && !QUIET_ACTIONS.includes(type) && isInFront(source) === false;
+
+function adaptRouter<ParamList extends ParamListBase, Action extends NavigationAction>(
   original: Router<StackNavigationState<ParamList>, Action>,
 ): Partial<Router<StackNavigationState<ParamList>, Action>> {
   return {
     getStateForAction(state, action, options) {
+      if (isLate(action)) return state;
       const { payload } = action as Target;
       // A pushed screen is always new, unless its parameters identify it.
       const returns =
@@ -35,5 +47,6 @@ function returningToOpenScreens<ParamList extends ParamListBase, Action extends 
       const asked = returns ? { ...action, type: 'NAVIGATE', payload: { ...payload, pop: true } } : action;
       return original.getStateForAction(state, asked, options);
     },
+    shouldActionChangeFocus: (action) => original.shouldActionChangeFocus(action) && !isLate(action),
   };
 }

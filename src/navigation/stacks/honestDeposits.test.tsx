@@ -5,9 +5,8 @@
  * orders than each test run has time for.
  */
 import '@test/orders';
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { createMoneyWorld, type Fate } from '@test/moneyWorld';
-import { renderScreen } from '@test/screens';
+import { goTo, renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
 import { resetStores } from '@test/stores';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
@@ -27,13 +26,8 @@ const ORDERS = Number(process.env.ORDERS ?? 40);
 /** What has happened to it when the payment page ends. */
 type Money = 'there' | 'refused' | 'under way';
 
+const SCREENS = { [MainStackRoutes.TabBar]: () => null, [MainStackRoutes.Deposit]: DepositStackNavigator };
 const PLAYERS = ['player@demo.test', 'migrated@demo.test'] as const;
-
-let tabs: NavigationProp<ReactNavigation.RootParamList>;
-function Tabs() {
-  tabs = useNavigation();
-  return null;
-}
 
 /** Starts something that waits for the network, and that finishes by itself without one. */
 const begin = (job: () => Promise<unknown>) => act(async () => void job().catch(() => {}));
@@ -74,7 +68,7 @@ async function start(country: (typeof COUNTRIES)[number]) {
     await pass(100);
   };
   const open = async () => {
-    const app = renderScreen({ TabBar: Tabs, DepositStack: DepositStackNavigator });
+    const app = renderScreen(SCREENS);
     let isOpen = false;
     void app.then(() => (isOpen = true));
     // It may wait for the retry of a request that failed before.
@@ -163,13 +157,12 @@ async function start(country: (typeof COUNTRIES)[number]) {
     async followLink(success: boolean) {
       if (!find('deposit.pending') || !isLastHeard) return;
       const params = { screen: DepositStackRoutes.Response, params: { success } };
-      await act(async () => tabs.navigate(MainStackRoutes.Deposit, params));
+      await goTo(MainStackRoutes.Deposit, params);
     },
     restartServer: world.restartServer,
     setOffline: world.setOffline,
     setAppState: (state: 'active' | 'background') => act(async () => seam.setAppState(state)),
-    go: (where: typeof MainStackRoutes.Deposit | typeof MainStackRoutes.TabBar) =>
-      act(async () => tabs.navigate(where)),
+    go: (where: typeof MainStackRoutes.Deposit | typeof MainStackRoutes.TabBar) => goTo(where),
     async payAnew() {
       if (!canPress('deposit.pending.new')) return;
       ownDeposits.clear();
@@ -186,7 +179,7 @@ async function start(country: (typeof COUNTRIES)[number]) {
       await pass(100);
     },
     async changePlayer() {
-      await act(async () => tabs.navigate(MainStackRoutes.TabBar));
+      await goTo(MainStackRoutes.TabBar);
       player += 1;
       session += 1;
       ownDeposits = new Set();

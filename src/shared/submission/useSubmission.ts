@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { useUntilSeen } from '@/shared/lib/useUntilSeen';
 import { network } from '@/shared/platform/network';
 import { rememberPlayer } from '@/shared/session';
 import { type FailureTexts, getFailureText } from './failureText';
 import { isRefusal, OfflineError } from './refusal';
 import { usePressLock } from './usePressLock';
-import { useUntilSeen } from './useUntilSeen';
 
 /**
  * `unsent`: there is no network, and the job has not started. `unknown`: there is no usable answer, so the server may

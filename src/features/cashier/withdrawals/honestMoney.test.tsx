@@ -5,16 +5,15 @@
  * time for.
  */
 import '@test/orders';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { createMoneyWorld, type Fate } from '@test/moneyWorld';
-import { renderScreen } from '@test/screens';
+import { goTo, renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
 import { resetStores } from '@test/stores';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import fc from 'fast-check';
 import { useAuth } from '@/entities/session';
 import { WithdrawalRequestScreen } from '@/features/cashier';
-import { ProfileStackRoutes } from '@/navigation/routes';
+import { MainStackRoutes, ProfileStackRoutes } from '@/navigation/routes';
 import { UnsureNotice } from './request/UnsureNotice';
 import { useWithdrawalsOnTheirWay } from './request/useUnsureWithdrawals';
 
@@ -33,12 +32,6 @@ const PLAYERS = ['player@demo.test', 'migrated@demo.test'] as const;
 const nameOf = (player: number) => PLAYERS[player % 2] as string;
 const SUCCESSES = ['Withdrawal request has been sent', 'Withdrawal request is being processed'];
 const FAILURE = 'Something went wrong. Please, try again later';
-
-let navigation: NavigationProp<ParamListBase>;
-function Start() {
-  navigation = useNavigation<NavigationProp<ParamListBase>>();
-  return null;
-}
 
 /** The list without its rows. */
 function List() {
@@ -90,7 +83,7 @@ async function start(situation?: string) {
   };
   const open = () =>
     renderScreen({
-      Start,
+      [MainStackRoutes.TabBar]: () => null,
       [ProfileStackRoutes.Withdrawal]: List,
       [ProfileStackRoutes.WithdrawalRequest]: WithdrawalRequestScreen,
     });
@@ -124,7 +117,7 @@ async function start(situation?: string) {
     pass,
     restartServer: world.restartServer,
     setOffline: world.setOffline,
-    go: (where: string) => act(async () => navigation.navigate(where)),
+    go: (where: string) => goTo(where),
     /** On the screen that does not know: to the list, or on to another request. */
     async choose(way: 'list' | 'new') {
       const button = screen.queryByTestId(`withdrawal.unsure.${way}`);
@@ -137,7 +130,7 @@ async function start(situation?: string) {
       await act(async () => void (await useAuth.getState().initialLoad()));
     },
     async changePlayer() {
-      await act(async () => navigation.navigate('Start'));
+      await goTo(MainStackRoutes.TabBar);
       player += 1;
       [unheard, made, foreign] = [0, [], world.countWaiting()];
       // Nobody signs in without a network.
@@ -176,7 +169,7 @@ const steps: [weight: number, steps: fc.Arbitrary<Step>][] = [
   [5, fc.constantFrom(600, 1_500, 5_000, 13_000).map((ms) => [`${ms} ms pass`, () => pass(ms)])],
   [4, fc.constant(['opens the form', (player) => player.go(ProfileStackRoutes.WithdrawalRequest)])],
   [1, fc.constant(['opens the list', (player) => player.go(ProfileStackRoutes.Withdrawal)])],
-  [1, fc.constant(['leaves', (player) => player.go('Start')])],
+  [1, fc.constant(['leaves', (player) => player.go(MainStackRoutes.TabBar)])],
   [1, fc.constant(['looks at the list as he is told', (player) => player.choose('list')])],
   [2, fc.constant(['wants another one all the same', (player) => player.choose('new')])],
   [1, fc.constant(['the server starts anew', (player) => player.restartServer()])],

@@ -1,5 +1,5 @@
 import { serveFromSandbox } from '@test/sandbox';
-import { renderScreen } from '@test/screens';
+import { goTo, renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
@@ -85,6 +85,7 @@ test('a visitor’s demo plays on when he signs in; a page for money goes with i
   await act(() => useAuth.getState().logout());
   await waitFor(() => expect(screen.queryByTestId('playScreen.webview')).toBeNull());
   await act(() => sandbox.signIn('new@demo.test'));
+  await goTo(MainStackRoutes.Play, { slug: SLUG });
   // The next player has no money and must not play with somebody else's.
   expect(await sandbox.playRound((await page()).props.source)).toEqual({ error: 'balance' });
   expect(sandbox.balanceOf(PLAYER)).toBe(after);

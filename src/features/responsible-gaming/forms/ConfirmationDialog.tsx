@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
@@ -22,14 +21,12 @@ type Props = {
 export function ConfirmationDialog(props: Props) {
   const { onConfirm, warning, children, mutationError, confirmLoading = false } = props;
   const { t } = useTranslation(['responsibleGamblingScreen', 'confirmationScreen']);
-  // Support may open as a screen behind the dialog, which then has to close.
-  const isFocused = useIsFocused();
   const onClose = () => {
     if (!confirmLoading) props.onClose();
   };
   return (
     <CustomModal
-      isVisible={props.isVisible && isFocused}
+      isVisible={props.isVisible}
       label={t('confirmation.title')}
       onClose={onClose}
       scrolledStyle={styles.content}

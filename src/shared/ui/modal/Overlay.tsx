@@ -1,12 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { Modal, type ModalProps, Platform, Pressable, StyleSheet } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { useScreenFocus } from '@/shared/lib/useScreenFocus';
 import { GestureRoot } from '@/shared/platform/gestures';
 import { StepContext, watchSteps } from '../focus/useStepFocus';
 import { COLORS } from '../theme';
 import { ToastHost } from '../toast';
 
 type Props = {
+  /** It shows only while its screen is in front, so a late answer opens nothing over another one. */
   isVisible: boolean;
   /** Accessible name: its title, or what is chosen here. */
   label: string;
@@ -28,7 +30,7 @@ type Props = {
  * sends it the back action; gestures and toasts need roots of their own in it.
  */
 export function Overlay({
-  isVisible,
+  isVisible: isWanted,
   label,
   onClose,
   shouldCloseOnBackdropPress = true,
@@ -38,6 +40,8 @@ export function Overlay({
   children,
   backdropID = 'modal.backdrop',
 }: Props) {
+  const isInFront = useScreenFocus();
+  const isVisible = isWanted && isInFront;
   // Most dialogs of a screen are never opened, so the content mounts when it first opens.
   const [hasOpened, setHasOpened] = useState(isVisible);
   if (isVisible && !hasOpened) setHasOpened(true);
