@@ -15,7 +15,8 @@ export type Resolvers<Root> = {
 
 type Resolver = (args: never, context: Context) => unknown;
 
-const SLOW_MS = 3000;
+const SLOW_S = 3;
+const seconds = (count: string | number = SLOW_S) => wait(Number(count) * 1000, undefined, { ref: false });
 
 /** Applies the situations that concern every operation, and those of this one. */
 const inSituation =
@@ -27,14 +28,24 @@ const inSituation =
       context.cut();
       throw serverFailure();
     }
-    if (holds('slow') || on('slow').happens) await wait(SLOW_MS);
+    const [slow, late] = [on('slow'), on('late')];
+    if (holds('slow') || slow.happens) await seconds(slow.key);
     if (holds('server-error') || on('fails').happens) throw serverFailure();
     // A token that the server no longer accepts fails every operation, also those that a visitor may send.
     if (name !== 'refreshToken') context.visitor();
     const { key } = on('refused');
     if (key) throw failure(key);
     if (on('declined').happens) return { success: false };
+    const afterwards = on('lost').key ?? on('broken').key;
+    if (afterwards) {
+      // The caller has his answer, or has lost it, while the casino is still at work.
+      seconds(afterwards)
+        .then(() => resolve(args, context))
+        .catch((refusal) => console.log(`Refused after its answer: ${refusal}`));
+      throw serverFailure();
+    }
     const answer = resolve(args, context);
+    if (late.happens) await seconds(late.key);
     const isEmpty = (holds('empty') && name !== 'getAppConfig') || on('empty').happens;
     return isEmpty ? withoutItems(answer) : answer;
   };
@@ -77,6 +88,7 @@ export function createEndpoint(catalogue: 'content' | 'federated', resolvers: Re
       const context = contextValue as unknown as Context;
       const name = getOperationAST(document, operationName)?.name?.value;
       if (context.on('lost', name).happens) context.cut();
+      if (context.on('broken', name).happens) return { errors: [{ message: 'upstream request timeout' }] };
       if (context.holds('reversed')) await context.lastFirst();
       const { key } = context.on('gap', name);
       return key ? withGaps(result as ExecutionResult, key) : undefined;

@@ -330,6 +330,8 @@ describe('one operation alone', () => {
   test.each([
     ['offline:ToggleFavorite', 'socket hang up', 0],
     ['lost:ToggleFavorite', 'socket hang up', 1],
+    ['broken:ToggleFavorite', 'upstream request timeout', 1],
+    ['broken:ToggleFavorite=0.1', 'upstream request timeout', 0],
     ['fails:ToggleFavorite', 'INTERNAL_SERVER_ERROR', 0],
     ['refused:ToggleFavorite=pam.errors.blocked', 'pam.errors.blocked', 0],
     ['gap:ToggleFavorite=success', 'INTERNAL_SERVER_ERROR', 1],
@@ -343,15 +345,30 @@ describe('one operation alone', () => {
     const before = await count();
     await ask(`/situations?client=${client}&set=${situation}`);
     const answer = await api(change).then(
-      ({ errors }) => errors?.[0]?.extensions,
+      ({ errors }) => errors,
       ({ message }: Error) => message,
     );
     expect(JSON.stringify(answer)).toContain(outcome);
     expect((await count()) - before).toBe(added);
+    if (!situation.includes('=0.')) return;
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    expect((await count()) - before).toBe(1);
+  });
+
+  test('a late answer is carried out at once', async () => {
+    const { accessToken: token } = await signIn('late');
+    const api = async (query: string): Promise<Answer> =>
+      ask('/graphql?client=late', { query }, { host: 'api-v2.localhost', token });
+    const before = await api(read);
+    await ask('/situations?client=late&set=late:ToggleFavorite=0.2');
+    const answer = api(change);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(await api(read)).not.toEqual(before);
+    expect(await answer).toEqual({ data: { toggleFavoritesv2: { success: true } } });
   });
 
   test('an unknown name is an error, and answers can overtake each other', async () => {
-    for (const name of ['fails:Nothing', 'breaks:Favorites', 'refused:Favorites', 'lost:Favorites=key']) {
+    for (const name of ['fails:Nothing', 'breaks:Favorites', 'refused:Favorites', 'slow:Favorites=key']) {
       expect(() => readSituations(name)).toThrow();
     }
     await ask('/situations?client=order&set=reversed');

@@ -68,16 +68,28 @@ export type Situation = (typeof SITUATIONS)[number];
 /** What can happen to one operation alone: `fails:CreateDeposit`, `refused:ChangePassword=pam.errors.wrong_password`. */
 export const OPERATION_SITUATIONS = [
   'slow',
+  'late',
   'offline',
   'fails',
   'refused',
   'declined',
   'lost',
+  'broken',
   'empty',
   'gap',
 ] as const;
 
 export type OperationSituation = (typeof OPERATION_SITUATIONS)[number];
+
+/** What may stand behind the "=", and whether it has to. */
+const VALUES: Partial<Record<OperationSituation, { form: RegExp; isNeeded?: true }>> = {
+  slow: { form: /^[\d.]+$/ },
+  late: { form: /^[\d.]+$/ },
+  lost: { form: /^[\d.]+$/ },
+  broken: { form: /^[\d.]+$/ },
+  refused: { form: /./, isNeeded: true },
+  gap: { form: /./, isNeeded: true },
+};
 
 /** Where code generation puts a module for each operation of the application. */
 const documentFolders = ['federated', 'content'].map((catalogue) =>
@@ -92,15 +104,17 @@ export const operationNames = (): string[] =>
 
 function check(text: string): void {
   if (SITUATIONS.some((situation) => situation === text)) return;
-  const [, kind, operation = '', key] = /^([\w-]+):(\w+)(?:=([\w.]+))?$/.exec(text) ?? [];
-  if (!OPERATION_SITUATIONS.some((known) => known === kind)) {
+  const [, name, operation = '', value] = /^([\w-]+):(\w+)(?:=([\w.]+))?$/.exec(text) ?? [];
+  const kind = OPERATION_SITUATIONS.find((known) => known === name);
+  if (!kind) {
     const known = [...SITUATIONS, ...OPERATION_SITUATIONS.map((name) => `${name}:OPERATION`)];
     throw new Error(`Unknown situation "${text}". Known: ${known.join(', ')}`);
   }
   if (!operationNames().includes(operation)) throw new Error(`No operation is called "${operation}"`);
-  if ((kind === 'refused' || kind === 'gap') !== !!key)
+  const { form, isNeeded } = VALUES[kind] ?? {};
+  if (value ? !form?.test(value) : isNeeded)
     throw new Error(
-      `"refused:OPERATION=KEY" names an error key, "gap:OPERATION=FIELD" a field, nothing else does`,
+      `"${text}": "refused" needs an error key behind "=" and "gap" a field; "slow", "late", "lost" and "broken" may have seconds`,
     );
 }
 

@@ -39,7 +39,7 @@ export function workbenchPage(name: string, { world, market }: Context): string 
 <datalist id="operations">${operationNames()
       .map((name) => `<option>${name}</option>`)
       .join('')}</datalist>
-<input name="key" placeholder="error key, when refused"> <button>Add</button></form>
+<input name="key" placeholder="error key, field or seconds"> <button>Add</button></form>
 <h1>Players in ${market.name}</h1><p>Password ${DEMO_PASSWORD}, one-time code ${DEMO_CODE}</p><table>${players}</table>
 <h1>${PROVIDERS.length} studios</h1><div id="logos">${logos.join('')}</div>
 <h1>${GAMES.length} games</h1><div id="games"></div></main>`,

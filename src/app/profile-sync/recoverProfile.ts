@@ -4,6 +4,7 @@ import {
   getErrorExtension,
   getGraphQLErrors,
   isRetryableApolloError,
+  isServerFault,
   WalletGraphQLErrorKey,
 } from '@/shared/api';
 import { retryWithBackoff } from '@/shared/lib/retryWithBackoff';
@@ -20,8 +21,7 @@ export function isRetryableProfileError(failure: unknown): boolean {
   // The wallet of a new player comes into being a little later than the player.
   return errors.every(
     (error) =>
-      getErrorExtension(error, 'code') === 'INTERNAL_SERVER_ERROR' ||
-      getErrorExtension(error, 'key') === WalletGraphQLErrorKey.BALANCE_NOT_FOUND,
+      isServerFault(error) || getErrorExtension(error, 'key') === WalletGraphQLErrorKey.BALANCE_NOT_FOUND,
   );
 }
 

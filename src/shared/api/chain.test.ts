@@ -238,6 +238,7 @@ test.each([
     2,
     'data',
   ],
+  ['a word of a proxy', FavoritesDocument, [{ errors: [{ message: 'upstream timeout' }] }, ok], 2, 'data'],
   ['a business error', FavoritesDocument, [withCode('X')], 1, 'CombinedGraphQLErrors'],
   ['a mutation', ToggleFavoriteDocument, [status(503)], 1, 'ServerError'],
   ['a mutation without an answer', ToggleFavoriteDocument, [noNetwork], 1, 'TypeError'],

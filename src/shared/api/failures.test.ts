@@ -16,6 +16,8 @@ const internal = { code: 'INTERNAL_SERVER_ERROR' };
 test.each([
   [[internal], true],
   [[internal, { code: 'OTHER' }], false],
+  [[{}], true],
+  [[{ key: 'pam.errors.user_blocked' }], false],
   [[], false],
 ])('GraphQL errors %j are retried: %s', (extensions, expected) => {
   expect(isRetryableApolloError(graphqlErrors(...extensions))).toBe(expected);

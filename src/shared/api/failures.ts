@@ -26,6 +26,15 @@ export function getErrorExtension(
   return isRecord(error) && isRecord(error.extensions) ? error.extensions[member] : undefined;
 }
 
+/**
+ * The server has failed, or a proxy before it: those send neither code nor key, only "upstream request timeout". Every
+ * other error is the server's decision.
+ */
+export function isServerFault(error: unknown): boolean {
+  const code = getErrorExtension(error, 'code');
+  return code === 'INTERNAL_SERVER_ERROR' || !(code || getErrorExtension(error, 'key'));
+}
+
 /** There was an answer, but it was refused or is no GraphQL. */
 export function isHttpAnswer(failure: unknown): failure is { statusCode: number } {
   return isRecord(failure) && typeof failure.statusCode === 'number';
@@ -59,9 +68,7 @@ export function getGraphQLErrorKey(failure: unknown): string | undefined {
 /** Whether background work should try again later. Stricter than the request chain's own retries. */
 export function isRetryableApolloError(failure: unknown): boolean {
   const errors = getGraphQLErrors(failure);
-  if (errors.length > 0) {
-    return errors.every((error) => getErrorExtension(error, 'code') === 'INTERNAL_SERVER_ERROR');
-  }
+  if (errors.length > 0) return errors.every(isServerFault);
   const status = getHttpErrorStatus(failure);
   if (status !== undefined) return isRetryableHttpStatus(status);
   return failure instanceof Error && failure.name === 'TypeError';

@@ -28,6 +28,7 @@ export {
   getGraphQLErrors,
   isOffline,
   isRetryableApolloError,
+  isServerFault,
   parseSelfExclusionDetailsFromError,
   wasAwaitedInVain,
 } from './failures';

@@ -1,4 +1,4 @@
-import { getErrorExtension, getGraphQLErrors, isHandledAuthGraphQLError } from '@/shared/api';
+import { getErrorExtension, getGraphQLErrors, isHandledAuthGraphQLError, isServerFault } from '@/shared/api';
 import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
 
 /** The server answered without an error but refused, with or without a message for the player. */
@@ -33,9 +33,9 @@ export function assertSucceeded(answer: Answer): void {
   if (answer?.success !== true) refuse(answer);
 }
 
-/** Error codes for faults of the server or the client. */
+/** A fault of the server, or of our own request, which the server could not read. */
 const isFault = (error: unknown): boolean =>
-  /^(INTERNAL_SERVER_ERROR|GRAPHQL_\w+)$/.test(String(getErrorExtension(error, 'code')));
+  isServerFault(error) || /^GRAPHQL_\w+$/.test(String(getErrorExtension(error, 'code')));
 
 /**
  * Whether the server refused what the player entered. After all other failures, such as a lost connection, a server

@@ -19,6 +19,7 @@ test.each([
     'unknown',
     GENERAL,
   ],
+  ['a word of a proxy', graphqlError({}, 'upstream request timeout'), 'unknown', GENERAL],
   ['an unfit request', graphqlError({ code: 'GRAPHQL_VALIDATION_FAILED' }), 'unknown', GENERAL],
   ['a lost connection', new TypeError('Network request failed'), 'unknown', GENERAL],
 ])('%s: %p is %s', async (_, failure, status, text) => {

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { catchError, concatAll, map, mergeMap, type Observable, of, throwError, timer } from 'rxjs';
-import { getErrorExtension, getHttpErrorStatus, isRetryableHttpStatus } from '../failures';
+import { getHttpErrorStatus, isRetryableHttpStatus, isServerFault } from '../failures';
 import { isAborted } from '../requestContext';
 import { isEnough } from './partialLink';
 
@@ -19,7 +19,7 @@ function mayRepeat(operation: ApolloLink.Operation): boolean {
 
 function isRetryableReply(operation: ApolloLink.Operation, reply: ApolloLink.Result): boolean {
   if (isEnough(operation, reply)) return false;
-  return !!reply.errors?.some((error) => getErrorExtension(error, 'code') === 'INTERNAL_SERVER_ERROR');
+  return !!reply.errors?.some(isServerFault);
 }
 
 function isRetryableFailure(failure: unknown): boolean {
