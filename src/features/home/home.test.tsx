@@ -123,19 +123,29 @@ test('an application that was left open shows changes of the CMS when it comes t
   expect(screen.queryByText(QUICK_ACTION)).toBeNull();
 });
 
-test('a section that fails does not affect the others, and shows an error until a retry succeeds', async () => {
-  server.answer({ BannersById: new TypeError('Network request failed') });
-  await open();
-  await screen.findByText(QUICK_ACTION);
-  const retry = await screen.findByTestId('cms-section.failed.retry');
-  expect(screen.queryByText(BANNER)).toBeNull();
-  act(askAgain);
-  expect(screen.getByTestId('cms-section.failed')).toBeTruthy();
+const serverFault = { data: { bannersById: null }, errors: [{ message: 'Down', path: ['bannersById'] }] };
 
-  server.answer({});
-  await fireEventAsync.press(retry);
-  expect(await screen.findByText(BANNER)).toBeTruthy();
-});
+test.each([
+  ['a lost connection', new TypeError('Network request failed')],
+  ['a server fault', serverFault],
+])(
+  'a section that fails by %s does not affect the others, and shows the error until a retry succeeds',
+  async (_, failure) => {
+    server.answer({ BannersById: failure });
+    await open();
+    await screen.findByText(QUICK_ACTION);
+    const retry = async () => fireEventAsync.press(await screen.findByTestId('cms-section.failed.retry'));
+    await retry();
+    await screen.findByTestId('cms-section.failed.retry');
+    expect(screen.queryByText(BANNER)).toBeNull();
+    act(askAgain);
+    expect(screen.getByTestId('cms-section.failed')).toBeTruthy();
+
+    server.answer({});
+    await retry();
+    expect(await screen.findByText(BANNER)).toBeTruthy();
+  },
+);
 
 test('a refresh shows changes of the CMS; a failed one removes nothing', async () => {
   await open();

@@ -55,8 +55,12 @@ const keepConfig: FieldMergeFunction = (stored, incoming, { mergeObjects, readFi
 const keepItems: FieldMergeFunction = (stored, incoming, { mergeObjects, readField }) => {
   if (!stored) return incoming;
   if (!incoming) return stored;
-  const isFailure = readField('success', incoming) === false;
-  return isFailure ? { ...incoming, items: readField('items', stored) } : mergeObjects(stored, incoming);
+  const isGood = readField('success', incoming) !== false && readField('items', incoming);
+  return mergeObjects(
+    stored,
+    // The home asks for the items alone.
+    isGood ? { success: true, ...incoming } : { ...incoming, items: readField('items', stored) },
+  );
 };
 
 export const createCache = () =>

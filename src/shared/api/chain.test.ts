@@ -3,11 +3,16 @@ import { seam } from '@test/seam';
 import { registerSession, type SessionPort } from '@/shared/session';
 import { apolloClient, renewQueries } from './apolloClient';
 import { SessionExpiredError } from './authErrors';
-import { BannersByIdDocument, GetMaintenanceStatusDocument } from './content/generated/documents';
+import {
+  BannersByIdDocument,
+  GetMaintenanceStatusDocument,
+  TickerDocument,
+} from './content/generated/documents';
 import { CommonGraphQLErrorKey } from './errorKeys';
 import {
   DepositPaymentMethodsDocument,
   FavoritesDocument,
+  GetCasinoBetsDocument,
   RefreshTokenDocument,
   ToggleFavoriteDocument,
   VerifyPasswordDocument,
@@ -15,7 +20,12 @@ import {
 import { holdQueriesUntil } from './links/firstScreenLink';
 
 type Answer =
-  { status?: number; data?: unknown; errors?: { message?: string; extensions?: object }[] } | Error;
+  | {
+      status?: number;
+      data?: unknown;
+      errors?: { message?: string; path?: unknown[]; extensions?: object }[];
+    }
+  | Error;
 
 const ok: Answer = { data: { getFavoritesv2: { __typename: 'Favorites', favorites: [7] } } };
 const withKey = (...keys: string[]): Answer => ({
@@ -249,50 +259,93 @@ test.each([
   expect(fetchMock).toHaveBeenCalledTimes(times);
 });
 
-const broken = (...path: (string | number)[]) => ({
-  message: 'Down',
-  path,
-  extensions: { code: 'INTERNAL_SERVER_ERROR' },
+/** The data, with an error at the field that the server could not fill. */
+const withGap = (path: string, data: unknown): Answer => ({
+  data,
+  errors: [
+    {
+      message: 'Down',
+      path: path.split('.').map((step) => (/^\d+$/.test(step) ? Number(step) : step)),
+      extensions: { code: 'INTERNAL_SERVER_ERROR' },
+    },
+  ],
 });
-const banner = { __typename: 'Banner', id: '1', image: null };
+const banner = (id: string, text: string | null = 'Play') => ({
+  __typename: 'Banner',
+  id,
+  text,
+  image: null,
+});
+const banners = (...bannersById: unknown[]) => ({ bannersById });
 const methods = (method: object) => ({ getDepositPaymentMethods: { items: [method] } });
+const bets = (...items: unknown[]) => ({ getCasinoBets: { items } });
 
-test.each([
-  ['any field', BannersByIdDocument, { bannersById: [banner] }, broken('bannersById', 0, 'image'), true],
-  ['an entry', BannersByIdDocument, { bannersById: [banner, null] }, broken('bannersById', 1, 'id'), true],
-  ['the only entry', BannersByIdDocument, { bannersById: [null] }, broken('bannersById', 0, 'id'), false],
-  ['the list itself', BannersByIdDocument, { bannersById: null }, broken('bannersById'), false],
+test.each<[string, DocumentNode, string, object, object | undefined]>([
+  ['a picture', BannersByIdDocument, 'bannersById.0.image', banners(banner('1')), banners(banner('1'))],
+  [
+    'the text of one entry',
+    BannersByIdDocument,
+    'bannersById.1.text',
+    banners(banner('1'), banner('2', null), banner('3')),
+    banners(banner('1'), banner('3')),
+  ],
+  ['one entry', BannersByIdDocument, 'bannersById.1.id', banners(banner('1'), null), banners(banner('1'))],
+  ['the only entry', BannersByIdDocument, 'bannersById.0.id', banners(null), undefined],
+  ['the list itself', BannersByIdDocument, 'bannersById', { bannersById: null }, undefined],
   [
     'the mask of a saved card',
     DepositPaymentMethodsDocument,
+    'getDepositPaymentMethods.items.0.cards.0.maskedCard',
     methods({ cards: [{ maskedCard: null }] }),
-    broken('getDepositPaymentMethods', 'items', 0, 'cards', 0, 'maskedCard'),
-    true,
+    methods({ cards: [{ maskedCard: null }] }),
   ],
   [
     'a limit',
     DepositPaymentMethodsDocument,
+    'getDepositPaymentMethods.items.0.minLimit',
     methods({ minLimit: null }),
-    broken('getDepositPaymentMethods', 'items', 0, 'minLimit'),
-    false,
+    undefined,
   ],
   [
-    'a switch',
-    GetMaintenanceStatusDocument,
-    { maintenanceStatus: null },
-    broken('maintenanceStatus', 'maintenanceStatus', 'siteDisabled'),
-    false,
+    'one of the bets',
+    GetCasinoBetsDocument,
+    'getCasinoBets.items.1.betId',
+    bets({ betId: '1' }, null),
+    undefined,
   ],
-])(
-  'an answer without %s is accepted where the operation allows it',
-  async (_, document, data, error, serves) => {
-    answerWith(...Array(3).fill({ data, errors: [error] }));
-    const outcome = await send(document, { ids: [] });
-    expect(failureName(outcome)).toBe(serves ? 'data' : 'CombinedGraphQLErrors');
-    expect(fetchMock).toHaveBeenCalledTimes(serves ? 1 : 3);
-    expect(seam.state.reports).toHaveLength(1);
-  },
-);
+])('an answer without %s is used only where the operation can do without', async (_, ...given) => {
+  const [document, path, data, used] = given;
+  answerWith(...Array(3).fill(withGap(path, data)));
+  const outcome = await send(document, { ids: [] });
+  if (used) expect(outcome).toEqual(used);
+  else expect(outcome).toMatchObject({ name: 'CombinedGraphQLErrors', data: undefined });
+  expect(fetchMock).toHaveBeenCalledTimes(used ? 1 : 3);
+  expect(seam.state.reports).toHaveLength(1);
+});
+
+test('a later answer keeps what it lacks from the one before, and a refused one changes nothing', async () => {
+  const ticker = (tickerText: string | null, tickerColor: string | null) => ({
+    ticker: { ticker: { mobile: { tickerText, enableTicker: true, tickerColor } } },
+  });
+  const read = async (answer: Answer) => {
+    answerWith(...Array(3).fill(answer));
+    const request = { query: TickerDocument, fetchPolicy: 'network-only', errorPolicy: 'all' } as const;
+    const reply = apolloClient.query(request);
+    await jest.advanceTimersByTimeAsync(10_000);
+    fetchMock.mockReset();
+    return [(await reply).data, apolloClient.readQuery({ query: TickerDocument })];
+  };
+  await read({ data: ticker('Hello', 'red') });
+  const next = ticker('Good evening', 'red');
+  expect(await read(withGap('ticker.ticker.mobile.tickerColor', ticker('Good evening', null)))).toEqual([
+    next,
+    next,
+  ]);
+  expect(await read(withGap('ticker.ticker.mobile.tickerText', ticker(null, 'blue')))).toEqual([
+    undefined,
+    next,
+  ]);
+});
 
 test('a request that its caller gave up is not repeated', async () => {
   const caller = new AbortController();

@@ -1,5 +1,4 @@
 import type { ApolloLink } from '@apollo/client';
-import type { PartialAnswers } from './links/partialLink';
 
 declare module '@apollo/client' {
   /** The context of a request: callers set the members down to `fetchOptions`, the chain the others. */
@@ -15,8 +14,6 @@ declare module '@apollo/client' {
     fetchOptions?: { signal?: AbortSignal };
     /** The session in which the request entered the chain. */
     sessionEpoch?: number;
-    /** What the operation's `@partial` says. */
-    partialAnswers?: PartialAnswers;
     /** The access token that the request was sent with. */
     authToken?: string;
   }

@@ -41,7 +41,7 @@ export const BannerFragmentDoc = graphql(`
 `);
 
 export const BannersPlacementDocument = graphql(`
-  query BannersPlacement @partial {
+  query BannersPlacement {
     bannersPlacement(device: mobile) {
       bannersPlacement {
         mainBanners {
@@ -56,7 +56,7 @@ export const BannersPlacementDocument = graphql(`
 `);
 
 export const BannersByIdDocument = graphql(`
-  query BannersById($ids: [String!]!) @partial {
+  query BannersById($ids: [String!]!) {
     bannersById(ids: $ids, device: mobile) {
       ...Banner
     }

@@ -1,7 +1,7 @@
 import { graphql } from '@/shared/api/federated';
 
 export const PromoPageBonusesDocument = graphql(`
-  query promoPageBonuses @federated @partial(fields: ["icon", "image", "labels"]) {
+  query promoPageBonuses @federated {
     promoPageBonuses {
       success
       message
@@ -23,7 +23,7 @@ export const PromoPageBonusesDocument = graphql(`
 `);
 
 export const ActiveUserBonusesDocument = graphql(`
-  query activeUserBonuses @federated @partial(fields: ["icon"]) {
+  query activeUserBonuses @federated {
     activeUserBonuses {
       userBonuses {
         id

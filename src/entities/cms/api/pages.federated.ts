@@ -1,26 +1,7 @@
 import { graphql } from '@/shared/api/federated';
 
 export const CmsPageDocument = graphql(`
-  query CmsPage($route: String!)
-  @federated
-  @partial(
-    fields: [
-      "name"
-      "showMoreGames"
-      "title"
-      "displayMode"
-      "categoryDisplayMethod"
-      "updateInterval"
-      "cardType"
-      "showFavorites"
-      "favoritesPosition"
-      "topWinnersTitle"
-      "customTableNames"
-      "blockTitle"
-      "buttonText"
-      "mobileLink"
-    ]
-  ) {
+  query CmsPage($route: String!) @federated {
     cmsPage(route: $route, device: "mobile") {
       id
       name
@@ -66,25 +47,7 @@ export const CmsPageDocument = graphql(`
 `);
 
 export const CmsCustomPageDocument = graphql(`
-  query CmsCustomPage($route: String!)
-  @federated
-  @partial(
-    fields: [
-      "name"
-      "showMoreGames"
-      "bannerIds"
-      "qabIds"
-      "categoryIds"
-      "updateInterval"
-      "displayMode"
-      "cardIds"
-      "cardType"
-      "title"
-      "topWinnersTitle"
-      "topWinnersTable"
-      "customTableNames"
-    ]
-  ) {
+  query CmsCustomPage($route: String!) @federated {
     cmsPage(route: $route, device: "mobile-app") {
       id
       name

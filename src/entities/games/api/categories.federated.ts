@@ -25,7 +25,7 @@ export const CategoryV2FragmentDoc = graphql(`
 `);
 
 export const MainCategoriesPlacementDocument = graphql(`
-  query MainCategoriesPlacement @federated @partial {
+  query MainCategoriesPlacement @federated {
     categoryPlacementv2 {
       categoryPlacement {
         mainCategories {
@@ -42,7 +42,7 @@ export const MainCategoriesPlacementDocument = graphql(`
 `);
 
 export const LobbyNavigationCategoriesDocument = graphql(`
-  query LobbyNavigationCategories @federated @partial {
+  query LobbyNavigationCategories @federated {
     categoryPlacementv2 {
       categoryPlacement {
         lobbyCategories {
@@ -54,7 +54,7 @@ export const LobbyNavigationCategoriesDocument = graphql(`
 `);
 
 export const GetGamesByCategoryDocument = graphql(`
-  query GetGamesByCategory($slug: String, $limit: Int, $page: Int) @federated @partial {
+  query GetGamesByCategory($slug: String, $limit: Int, $page: Int) @federated {
     gamesByCategoryv2(input: { slug: $slug, limit: $limit, page: $page, devices: [mobile] }) {
       items {
         ...GameV2

@@ -12,7 +12,7 @@ export const GameCategoryFragmentDoc = graphql(`
 `);
 
 export const CategoriesByIdDocument = graphql(`
-  query CategoriesById($ids: [String!]!) @partial {
+  query CategoriesById($ids: [String!]!) {
     categoriesById(ids: $ids) {
       ...GameCategory
     }

@@ -57,7 +57,7 @@ export const GetGamesForWinnersPaneDocument = graphql(`
     $page: Int
     $excludeId: [String]
     $sort: GameV2Sort
-  ) @federated @partial {
+  ) @federated {
     gamesv2(
       input: {
         slug: $slug
@@ -82,7 +82,7 @@ export const GetGamesForWinnersPaneDocument = graphql(`
 `);
 
 export const GetGamesByGameIdsDocument = graphql(`
-  query GetGamesByGameIds($gameIds: [Int!]!) @federated @partial {
+  query GetGamesByGameIds($gameIds: [Int!]!) @federated {
     getGamesByGameIdsv2(gameIds: $gameIds) {
       games {
         name

@@ -11,7 +11,7 @@ export const ProviderV2FragmentDoc = graphql(`
 `);
 
 export const ProviderRankingDocument = graphql(`
-  query ProviderRanking @federated @partial {
+  query ProviderRanking @federated {
     providerRankingv2(input: { devices: [mobile] }) {
       providerList {
         ...ProviderV2

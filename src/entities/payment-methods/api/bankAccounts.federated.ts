@@ -1,7 +1,7 @@
 import { graphql } from '@/shared/api/federated';
 
 export const GetBankAccountsDocument = graphql(`
-  query GetBankAccounts @federated @partial(fields: ["rejectionReason", "createdAt"]) {
+  query GetBankAccounts @federated {
     getBankAccounts {
       canAddBankAccount
       bankAccounts {

@@ -12,9 +12,7 @@ export const BankCardFragmentDoc = graphql(`
 `);
 
 export const GetBankCardsDocument = graphql(`
-  query GetBankCards
-  @federated
-  @partial(fields: ["maskedPan", "cardSystem", "rejectionReason", "createdAt"]) {
+  query GetBankCards @federated {
     getBankCards {
       bankCards {
         ...BankCard

@@ -14,8 +14,7 @@ export const PopUpStandardModalFragmentDoc = graphql(`
 `);
 
 export const GetPopUpConfigurationDocument = graphql(`
-  query GetPopUpConfiguration
-  @partial(fields: ["registrationPopUp", "depositPopUp", "withdrawalPopUp", "verificationPopUp"]) {
+  query GetPopUpConfiguration {
     popUpConfiguration {
       popUpConfiguration {
         registrationPopUp {

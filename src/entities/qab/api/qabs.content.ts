@@ -13,7 +13,7 @@ export const QabFragmentDoc = graphql(`
 `);
 
 export const QabsPlacementDocument = graphql(`
-  query QabsPlacement @partial {
+  query QabsPlacement {
     qabsPlacement {
       qabsPlacement {
         mainQabs {
@@ -25,7 +25,7 @@ export const QabsPlacementDocument = graphql(`
 `);
 
 export const QabsByIdDocument = graphql(`
-  query QabsById($ids: [String!]!) @partial {
+  query QabsById($ids: [String!]!) {
     qabsById(ids: $ids, device: mobile) {
       ...Qab
     }

@@ -17,9 +17,7 @@ export const WalletTransactionFragmentDoc = graphql(`
 `);
 
 export const GetUserFinancialTransactionsDocument = graphql(`
-  query getUserFinancialTransactions($input: GetFinTransactionsInput!)
-  @federated
-  @partial(fields: ["paymentMethod", "date", "time"]) {
+  query getUserFinancialTransactions($input: GetFinTransactionsInput!) @federated {
     getFinTransactions(input: $input) {
       items {
         ...WalletTransaction

@@ -1,9 +1,7 @@
 import { graphql } from '@/shared/api/federated';
 
 export const DepositPaymentMethodsDocument = graphql(`
-  query DepositPaymentMethods($input: GetPaymentMethodRequest)
-  @federated
-  @partial(fields: ["logo", "tag", "mobileGradient", "cards"]) {
+  query DepositPaymentMethods($input: GetPaymentMethodRequest) @federated {
     getDepositPaymentMethods(input: $input) {
       items {
         ...PaymentMethod

@@ -1,9 +1,7 @@
 import { graphql } from '@/shared/api/federated';
 
 export const WithdrawalPaymentMethodsDocument = graphql(`
-  query WithdrawalPaymentMethods($input: GetPaymentMethodRequest)
-  @federated
-  @partial(fields: ["logo", "tag", "mobileGradient", "cards"]) {
+  query WithdrawalPaymentMethods($input: GetPaymentMethodRequest) @federated {
     getWithdrawalPaymentMethods(input: $input) {
       items {
         ...PaymentMethod

@@ -18,7 +18,7 @@ export const CardFragmentDoc = graphql(`
 `);
 
 export const CardsByIdDocument = graphql(`
-  query CardsById($ids: [String!]!) @partial {
+  query CardsById($ids: [String!]!) {
     cardsById(ids: $ids, device: mobile) {
       ...Card
     }

@@ -1,7 +1,7 @@
 import { graphql } from '@/shared/api/federated';
 
 export const MobileSectionTabsDocument = graphql(`
-  query MobileSectionTabs($ids: [Int!]!) @federated @partial(fields: ["iconUrl"]) {
+  query MobileSectionTabs($ids: [Int!]!) @federated {
     sectionTabs(ids: $ids) {
       id
       title

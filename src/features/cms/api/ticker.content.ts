@@ -1,7 +1,7 @@
 import { graphql } from '@/shared/api/content';
 
 export const TickerDocument = graphql(`
-  query Ticker @partial(fields: ["tickerColor"]) {
+  query Ticker {
     ticker {
       ticker {
         mobile {

@@ -20,7 +20,7 @@ export const TabV2FragmentDoc = graphql(`
 `);
 
 export const TabsDocument = graphql(`
-  query Tabs @federated @partial(fields: ["icon"]) {
+  query Tabs @federated {
     tabsv2 {
       tabs {
         ...TabV2

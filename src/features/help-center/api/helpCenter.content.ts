@@ -25,7 +25,7 @@ export const HelpCenterSectionFragmentDoc = graphql(`
 `);
 
 export const HelpCenterDocument = graphql(`
-  query HelpCenter @partial(fields: ["icon"]) {
+  query HelpCenter {
     helpCenter {
       helpCenter {
         id

@@ -14,7 +14,7 @@ export const CasinoBetFragmentDoc = graphql(`
 `);
 
 export const GetCasinoBetsDocument = graphql(`
-  query GetCasinoBets($input: CasinoBetInput!) @federated @partial(fields: ["gameName", "gameSlug"]) {
+  query GetCasinoBets($input: CasinoBetInput!) @federated {
     getCasinoBets(input: $input) {
       items {
         ...CasinoBet

@@ -1,7 +1,7 @@
 import { graphql } from '@/shared/api/content';
 
 export const HomeMainDataDocument = graphql(`
-  query HomeMainData @partial {
+  query HomeMainData {
     bannersPlacement(device: mobile) {
       bannersPlacement {
         mainBanners {

@@ -1,7 +1,7 @@
 import { graphql } from '@/shared/api/federated';
 
 export const HomeFederatedDataDocument = graphql(`
-  query HomeFederatedData @federated @partial(fields: ["icon", "image", "labels", "bigLogo"]) {
+  query HomeFederatedData @federated {
     getAppConfig {
       success
       data {
@@ -15,13 +15,9 @@ export const HomeFederatedDataDocument = graphql(`
         recaptchaConfiguration {
           ...RecaptchaConfiguration
         }
-        appCheckConfiguration {
-          mode
-        }
       }
     }
     promoPageBonuses {
-      success
       items {
         __typename
         ... on UserBonus {

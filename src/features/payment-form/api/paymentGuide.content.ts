@@ -1,7 +1,7 @@
 import { graphql } from '@/shared/api/content';
 
 export const GetPaymentGuideDocument = graphql(`
-  query GetPaymentGuide($id: String!) @partial(fields: ["videoGuide", "previewImage"]) {
+  query GetPaymentGuide($id: String!) {
     getPaymentGuide(id: $id) {
       paymentGuide {
         id

@@ -62,7 +62,7 @@ export const WheelSpinResultFieldsFragmentDoc = graphql(`
 `);
 
 export const WheelBoardDocument = graphql(`
-  query WheelBoard @federated @partial(fields: ["iconUrl", "color", "sectorColor", "textColor"]) {
+  query WheelBoard @federated {
     wheelCampaign {
       campaignId
       name
@@ -85,9 +85,7 @@ export const WheelBoardDocument = graphql(`
 `);
 
 export const WheelPendingSpinResultDocument = graphql(`
-  query WheelPendingSpinResult
-  @federated
-  @partial(fields: ["iconUrl", "color", "sectorColor", "textColor"]) {
+  query WheelPendingSpinResult @federated {
     wheelPendingSpinResult {
       ...WheelSpinResultFields
     }
@@ -95,9 +93,7 @@ export const WheelPendingSpinResultDocument = graphql(`
 `);
 
 export const SpinWheelDocument = graphql(`
-  mutation SpinWheel($campaignId: ID!, $idempotencyKey: String!)
-  @federated
-  @partial(fields: ["iconUrl", "color", "sectorColor", "textColor"]) {
+  mutation SpinWheel($campaignId: ID!, $idempotencyKey: String!) @federated {
     spinWheel(campaignId: $campaignId, idempotencyKey: $idempotencyKey) {
       ...WheelSpinResultFields
     }
@@ -111,7 +107,7 @@ export const MarkWheelSpinResultShownDocument = graphql(`
 `);
 
 export const WheelSpinsDocument = graphql(`
-  query WheelSpins($page: Int, $limit: Int) @federated @partial {
+  query WheelSpins($page: Int, $limit: Int) @federated {
     wheelSpins(page: $page, limit: $limit) {
       items {
         id

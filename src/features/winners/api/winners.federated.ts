@@ -38,7 +38,7 @@ export const TopWinnersDocument = graphql(`
     $limit: Int
     $updateInterval: Int
     $mode: WinnersTableMode
-  ) @federated @partial {
+  ) @federated {
     topWinners(
       input: {
         devices: [mobile]
@@ -62,7 +62,7 @@ export const WinnersTableDocument = graphql(`
     $categorySlugs: [String]
     $limit: Int
     $updateInterval: Int
-  ) @federated @partial {
+  ) @federated {
     winnersTable(
       input: {
         mode: $mode

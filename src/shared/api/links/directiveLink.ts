@@ -1,26 +1,17 @@
 import { ApolloLink } from '@apollo/client';
-import { type DirectiveNode, type DocumentNode, Kind } from 'graphql';
+import { type DocumentNode, Kind } from 'graphql';
 import { AppConfig } from '@/shared/config';
-import type { PartialAnswers } from './partialLink';
 
-type Known = { query: DocumentNode; client?: 'federated'; partialAnswers?: PartialAnswers };
+type Known = { query: DocumentNode; client?: 'federated' };
 
 /** Documents never change: each is processed once, and the copy that is sent is printed once. */
 const known = new WeakMap<DocumentNode, Known>();
-
-function readFields({ arguments: [list] = [] }: DirectiveNode): PartialAnswers {
-  if (list?.value.kind !== Kind.LIST) return 'of any entry';
-  return list.value.values.flatMap((name) => (name.kind === Kind.STRING ? name.value : []));
-}
 
 function read(document: DocumentNode): Known {
   const found: Known = { query: document };
   const definitions = document.definitions.map((definition) => {
     if (definition.kind !== Kind.OPERATION_DEFINITION || !definition.directives?.length) return definition;
-    for (const directive of definition.directives) {
-      if (directive.name.value === 'federated') found.client = 'federated';
-      if (directive.name.value === 'partial') found.partialAnswers = readFields(directive);
-    }
+    if (definition.directives.some(({ name }) => name.value === 'federated')) found.client = 'federated';
     return { ...definition, directives: [] };
   });
   return { ...found, query: { ...document, definitions } };
