@@ -9,18 +9,20 @@ import {
 
 const SUMMARY_LIMIT_MS = 3_000;
 
+/** Reloads how many withdrawals can be cancelled. Never fails. */
+export const refreshSummary = (): Promise<unknown> =>
+  apolloClient
+    .query({ query: GetCancellableWithdrawalsDocument, fetchPolicy: 'network-only' })
+    .catch(() => {});
+
 /** Reloads the summary after a change, even if the answer got lost. If that fails, the change still counts. */
 async function thenRefreshSummary<Answer>(change: Promise<Answer>): Promise<Answer> {
-  const refresh = () =>
-    apolloClient
-      .query({ query: GetCancellableWithdrawalsDocument, fetchPolicy: 'network-only' })
-      .catch(() => {});
   try {
     const answer = await change;
-    await withTimeout(refresh(), SUMMARY_LIMIT_MS);
+    await withTimeout(refreshSummary(), SUMMARY_LIMIT_MS);
     return answer;
   } catch (failure) {
-    void refresh();
+    void refreshSummary();
     throw failure;
   }
 }

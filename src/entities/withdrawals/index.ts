@@ -1,5 +1,5 @@
-export { cancelWithdrawal, createWithdrawal } from './changeWithdrawals';
-export { awaitWithdrawal, fetchWithdrawals } from './fetchWithdrawals';
+export { cancelWithdrawal, createWithdrawal, refreshSummary } from './changeWithdrawals';
+export { fetchWithdrawals } from './fetchWithdrawals';
 export { NoDepositsWithdrawalModal } from './NoDepositsWithdrawalModal';
 export { useCancellableWithdrawals } from './useCancellableWithdrawals';
 export { WithdrawalCard } from './WithdrawalCard';

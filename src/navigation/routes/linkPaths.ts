@@ -110,7 +110,6 @@ const LINK_PARAMS = {
   [TabBarRoutes.Promo]: ['bonusId', 'playerBonusId'],
   [MenuStackRoutes.HelpCenterSubsections]: ['route'],
   [ProfileStackRoutes.VerifyEmailLink]: ['token'],
-  [ProfileStackRoutes.WithdrawalRequest]: ['createdBankAccountId'],
   [DepositStackRoutes.Deposit]: ['campaignId'],
   [DepositStackRoutes.Response]: ['success'],
 } satisfies { [Route in keyof Stacks]?: (keyof NonNullable<Stacks[Route]>)[] };

@@ -28,10 +28,10 @@ export function WithdrawalCancelScreen() {
     const outcome = await submit(() => takeBackWithdrawal(id));
     if (!outcome) return;
     if (outcome.status !== 'done') return showToastError(outcome.text);
+    if (outcome.value === 'unknown') return showToastWarning(t('withdrawals:outcomeUnknown'));
     // The list behind this screen reloads and shows what became of the withdrawal.
-    if (outcome.value === 'cancelled' || outcome.value === 'refused') goBack();
+    goBack();
     if (outcome.value === 'cancelled') showToastSuccess(t('withdrawals:cancelSuccess'));
-    else if (outcome.value === 'unknown') showToastWarning(t('withdrawals:outcomeUnknown'));
     else showToastError(t('withdrawals:cancelError'));
   };
 

@@ -10,18 +10,9 @@ const sandbox = serveFromSandbox();
 const CANCELLED = 'Transaction successfully canceled';
 const FAILED = 'Failed to cancel transaction';
 
-test.each([
-  ['cancelled', '', CANCELLED, true],
-  ['cancelled, though the answer got lost', 'lost:cancelWithdrawal', CANCELLED, true],
-  ['refused', 'refused:cancelWithdrawal=wallet.errors.can_not_cancel_withdrawal', FAILED, true],
-  ['kept by a fault of the server: the same press works again', 'fails:cancelWithdrawal', FAILED, false],
-  [
-    'in a state that nobody knows',
-    'lost:cancelWithdrawal,fails:getUserFinancialTransactions',
-    /There is no answer yet/,
-    false,
-  ],
-])('a withdrawal is %s', async (_what, situation, told, leads) => {
+const UNKNOWN = /There is no answer yet/;
+
+async function open() {
   await sandbox.signIn();
   await useProfile.getState().loadProfile();
   await renderScreen({
@@ -29,11 +20,36 @@ test.each([
     [ProfileStackRoutes.WithdrawalCancel]: WithdrawalCancelScreen,
   });
   fireEvent.press(await screen.findByTestId('withdrawals.list.item.500100.cancel.button'));
-  const confirm = await screen.findByTestId('withdrawalCancel.confirm');
-  sandbox.setSituation(situation);
+  return screen.findByTestId('withdrawalCancel.confirm');
+}
+
+test.each([
+  ['cancelled', '', CANCELLED, true],
+  ['cancelled, though the answer got lost', 'lost:cancelWithdrawal', CANCELLED, true],
+  ['cancelled later than a proxy waits', 'broken:cancelWithdrawal=3', CANCELLED, true],
+  ['refused', 'refused:cancelWithdrawal=wallet.errors.can_not_cancel_withdrawal', FAILED, true],
+  ['perhaps cancelled', 'fails:cancelWithdrawal', UNKNOWN, false],
+])(
+  'a withdrawal is %s',
+  async (_what, situation, told, leads) => {
+    const confirm = await open();
+    sandbox.setSituation(situation);
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+    expect(await screen.findByText(told, {}, { timeout: 8_000 })).toBeTruthy();
+    await waitFor(() => expect(!screen.queryByTestId('withdrawalCancel.confirm')).toBe(leads));
+    expect(sandbox.sentOf('cancelWithdrawal')).toEqual([{ withdrawalId: 88_001 }]);
+  },
+  12_000,
+);
+
+test('a press after an unknown outcome looks first, and takes no refusal for the end', async () => {
+  const confirm = await open();
+  sandbox.setSituation('lost:cancelWithdrawal=9');
   fireEvent.press(confirm);
+  await screen.findByText(UNKNOWN, {}, { timeout: 8_000 });
+  sandbox.setSituation('refused:cancelWithdrawal=wallet.errors.can_not_cancel_withdrawal');
   fireEvent.press(confirm);
-  expect(await screen.findByText(told, {}, { timeout: 8_000 })).toBeTruthy();
-  await waitFor(() => expect(!screen.queryByTestId('withdrawalCancel.confirm')).toBe(leads));
-  expect(sandbox.sentOf('cancelWithdrawal')).toEqual([{ withdrawalId: 88_001 }]);
-});
+  expect(await screen.findByText(CANCELLED, {}, { timeout: 8_000 })).toBeTruthy();
+  expect(screen.queryByText(FAILED)).toBeNull();
+}, 20_000);

@@ -43,9 +43,12 @@ export function WithdrawalRequestScreen() {
   const newestUnsure = useUnsureWithdrawals().at(-1)?.sentAt ?? 0;
   const isUnsure = !isHeld && newestUnsure > passedOver;
   const openList = () => profileNavigation.popTo(ProfileStackRoutes.Withdrawal);
-  useWithdrawalsOnTheirWay(() => {
-    if (isUnsure) openList();
-    showToastSuccess(t('success.requestHasBeenSent'));
+  useWithdrawalsOnTheirWay({
+    isForm: true,
+    onArrived() {
+      if (isUnsure) openList();
+      showToastSuccess(t('success.requestHasBeenSent'));
+    },
   });
 
   const header = { title: t('headerTitle'), testID: 'withdrawal.header' };

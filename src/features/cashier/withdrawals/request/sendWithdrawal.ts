@@ -1,7 +1,9 @@
-import { awaitWithdrawal, createWithdrawal, fetchWithdrawals } from '@/entities/withdrawals';
-import { rememberPlayer } from '@/shared/session';
+import { createWithdrawal, fetchWithdrawals } from '@/entities/withdrawals';
+import { sendAppMetricaWithdrawRequestedSentEvent } from '@/shared/analytics';
+import { askUntilSettled } from '@/shared/lib/askUntilSettled';
 import { assertAccepted, isRefusal } from '@/shared/submission';
 import { changeRequest, forgetRequest, noteRequest, receiveWithdrawals } from './sentWithdrawals';
+import { reportWithdrawalFailure } from './withdrawalFailure';
 
 type Input = Parameters<typeof createWithdrawal>[0];
 
@@ -24,16 +26,14 @@ async function ask(input: Input): ReturnType<typeof createWithdrawal> {
 }
 
 /**
- * Asks for one withdrawal. Rejects when none was made: because the server refused, or because nothing could be sent.
- * In all other cases the list of withdrawals is compared with the one from before.
+ * Asks for one withdrawal, and looks for it in the list of withdrawals. Rejects only when the server refuses. Statistics
+ * get the outcome here, since the player may have left the form.
  */
 export async function sendWithdrawal(input: Input): Promise<WithdrawalOutcome> {
-  const isSamePlayer = rememberPlayer();
-  const listed = await fetchWithdrawals();
-  if (!isSamePlayer()) throw new Error('Another player has signed in');
-  const request = noteRequest(input.amount, listed);
+  const request = noteRequest(input.amount);
   try {
     const answer = await ask(input);
+    if (answer) sendAppMetricaWithdrawRequestedSentEvent('success');
     const { id, redirectUrl } = answer?.withdrawal ?? {};
     if (id) changeRequest(request, { id: String(id) });
     // There is nothing left to find out, and no id to find it by.
@@ -41,15 +41,18 @@ export async function sendWithdrawal(input: Input): Promise<WithdrawalOutcome> {
     if (redirectUrl) return { status: 'page', url: redirectUrl };
     if (answer && !id) return { status: 'booked' };
 
-    const found = await awaitWithdrawal(
+    const found = await askUntilSettled(
+      () => fetchWithdrawals(),
       (withdrawals) => receiveWithdrawals(withdrawals).get(request),
       BOOKING_LIMIT_MS,
     );
+    if (found && !answer) sendAppMetricaWithdrawRequestedSentEvent('success');
     if (found?.redirectUrl) return { status: 'page', url: found.redirectUrl };
     if (found) return { status: 'booked' };
     return { status: id ? 'accepted' : 'unsure' };
   } catch (refusal) {
     forgetRequest(request);
+    reportWithdrawalFailure(refusal);
     throw refusal;
   } finally {
     changeRequest(request, { isSending: false });

@@ -12,6 +12,8 @@ export type SentWithdrawal = {
   readonly sentAt: number;
   /** From the server's answer. Without it we don't know whether the request has arrived. */
   readonly id?: string;
+  /** No list from before it: a withdrawal of the same amount may be an earlier one, so its amount proves nothing. */
+  readonly isBlind?: boolean;
   /** The form still waits for the outcome. */
   readonly isSending?: boolean;
 };
@@ -20,6 +22,8 @@ type State = {
   readonly sent: readonly SentWithdrawal[];
   /** Ids of withdrawals that belong to none of the requests without an id. */
   readonly known: readonly string[];
+  /** Ids of the withdrawals that the next request can't be. Undefined while the list has not been read. */
+  readonly listed?: readonly string[];
   /** How many have reached the server's list in this run. */
   readonly booked: number;
 };
@@ -29,13 +33,15 @@ export const useSentWithdrawals = createPlayerStore<State>(() => ({ sent: [], kn
 
 const KEY = 'unsureWithdrawal';
 
-/** What is not in the server's list after this time has not arrived. */
+/** After this time the server's list has every request that has arrived. */
 const LISTED_WITHIN_MS = 600_000;
 
 function hold(change: Partial<State>): void {
   useSentWithdrawals.setState(change);
   const { sent, known } = useSentWithdrawals.getState();
-  const requests = sent.map(({ amount, sentAt, id = '' }) => `${amount}:${sentAt}:${id}`);
+  const requests = sent.map(({ amount, sentAt, id = '', isBlind }) =>
+    [amount, sentAt, id, ...(isBlind ? ['blind'] : [])].join(':'),
+  );
   if (requests.length > 0) storage.set(KEY, [...requests, ...known].join(' '));
   else storage.remove(KEY);
 }
@@ -49,12 +55,20 @@ export function takeUpSentWithdrawals(): void {
   const [first, ...rest] = storage.getString(KEY)?.split(' ') ?? [];
   if (!first || useSentWithdrawals.getState().sent.length > 0) return;
   const sent = [first, ...rest.filter(isRequest)].flatMap((request) => {
-    const [amount, sentAt, id] = request.split(':');
+    const [amount, sentAt, id, blind] = request.split(':');
     if (!Number(amount)) return [];
-    return { amount: Number(amount), sentAt: Number(sentAt) || serverNow(), id: id || undefined };
+    return {
+      amount: Number(amount),
+      sentAt: Number(sentAt) || serverNow(),
+      id: id || undefined,
+      isBlind: !!blind,
+    };
   });
   hold({ sent, known: rest.filter((word) => !isRequest(word)) });
 }
+
+/** A new withdrawal is among the first of a list. */
+const NEWEST = 10;
 
 const idOf = ({ withdrawalId }: Listed[number]) => String(withdrawalId);
 
@@ -66,10 +80,14 @@ export function receiveWithdrawals(listed: Listed): ReadonlyMap<number, Listed[n
   const { sent, known, booked } = useSentWithdrawals.getState();
   const found = new Map<number, Listed[number]>();
   const taken = new Set([...known, ...sent.flatMap(({ id }) => id ?? [])]);
-  for (const { sentAt, id, amount } of sent) {
-    const withdrawal = listed.find((each) =>
-      id ? idOf(each) === id : !taken.has(idOf(each)) && toMinorUnits(each.amount ?? 0) === amount,
-    );
+  for (const { sentAt, id, amount, isBlind } of sent) {
+    const withdrawal = listed
+      .slice(0, NEWEST)
+      .find((each) =>
+        id
+          ? idOf(each) === id
+          : !isBlind && !taken.has(idOf(each)) && toMinorUnits(each.amount ?? 0) === amount,
+      );
     if (!withdrawal) continue;
     found.set(sentAt, withdrawal);
     taken.add(idOf(withdrawal));
@@ -82,15 +100,18 @@ export function receiveWithdrawals(listed: Listed): ReadonlyMap<number, Listed[n
   return found;
 }
 
+/** Notes what the list has before the next request, or that this has to be read anew. */
+export const noteList = (listed?: Listed): void => useSentWithdrawals.setState({ listed: listed?.map(idOf) });
+
 /** Call it before sending: the application may be closed before the answer arrives. */
-export function noteRequest(amount: number, listed: Listed): number {
-  receiveWithdrawals(listed);
-  const { sent, known } = useSentWithdrawals.getState();
+export function noteRequest(amount: number): number {
+  const { sent, known, listed } = useSentWithdrawals.getState();
   const sentAt = serverNow();
   hold({
-    sent: [...sent, { amount, sentAt, isSending: true }],
-    known: [...new Set([...known, ...listed.map(idOf)])],
+    sent: [...sent, { amount, sentAt, isBlind: !listed, isSending: true }],
+    known: [...new Set([...known, ...(listed ?? [])])],
   });
+  noteList();
   return sentAt;
 }
 

@@ -4,6 +4,7 @@ import { fetchWithdrawals } from '@/entities/withdrawals';
 import { poll } from '@/shared/lib/poll';
 import { useLatestCallback } from '@/shared/lib/useLatestCallback';
 import {
+  noteList,
   receiveWithdrawals,
   type SentWithdrawal,
   takeUpSentWithdrawals,
@@ -12,28 +13,43 @@ import {
 
 const INTERVAL_MS = 3_000;
 
+/** More than later lists are searched for: an old withdrawal that moves up there is not a new one. */
+const LENGTH = 20;
+
 const isUnsure = ({ id, isSending }: SentWithdrawal) => !id && !isSending;
 
 /** Requests whose answer got lost and which may still go through. */
 export const useUnsureWithdrawals = (): readonly SentWithdrawal[] =>
   useSentWithdrawals(({ sent }) => sent).filter(isUnsure);
 
-/**
- * Polls the server's list, while the calling screen is focused, until every request is settled. `onArrived`: a
- * request without an answer has become a withdrawal.
- */
-export function useWithdrawalsOnTheirWay(onArrived?: () => void): void {
+type Options = {
+  /** A request without an answer has become a withdrawal. */
+  onArrived?: () => void;
+  /** The screen sends requests: it reads the list before, so that one whose answer gets lost can be found in it. */
+  isForm?: boolean;
+};
+
+/** Polls the server's list, while the calling screen is focused, until every request is settled. */
+export function useWithdrawalsOnTheirWay({ onArrived, isForm = false }: Options = {}): void {
   useEffect(takeUpSentWithdrawals, []);
-  // A form that is sending checks this itself.
+  // An older list may lack what was asked for since on another phone.
+  useFocusEffect(useCallback(() => (isForm ? noteList() : undefined), [isForm]));
   const isWaiting = useSentWithdrawals(
-    ({ sent }) => sent.length > 0 && !sent.some(({ isSending }) => isSending),
+    ({ sent, listed }) =>
+      (sent.length > 0 || (isForm && !listed)) &&
+      // A form that is sending checks this itself.
+      !sent.some(({ isSending }) => isSending),
   );
+  // The screen may have changed while the list was on its way.
+  const tellArrived = useLatestCallback(() => onArrived?.());
   const look = useLatestCallback(async (isWanted: () => boolean) => {
-    const listed = await fetchWithdrawals();
+    const listed = await fetchWithdrawals(LENGTH);
     if (!isWanted()) return;
-    const unsure = useSentWithdrawals.getState().sent.filter(isUnsure);
+    const { sent } = useSentWithdrawals.getState();
+    if (sent.some(({ isSending }) => isSending)) return;
     const found = receiveWithdrawals(listed);
-    if (unsure.some(({ sentAt }) => found.has(sentAt))) onArrived?.();
+    noteList(listed);
+    if (sent.filter(isUnsure).some(({ sentAt }) => found.has(sentAt))) tellArrived();
   });
   useFocusEffect(
     useCallback(() => (isWaiting ? poll(look, INTERVAL_MS, { atOnce: true }) : undefined), [isWaiting, look]),

@@ -11,6 +11,7 @@ import { useProfileNavigation } from '../useProfileNavigation';
 import type { WithdrawalMethod } from './useWithdrawalPaymentMethods';
 
 const LIST_INTERVAL_MS = 2_000;
+const LIST_TRIES = 5;
 
 type Props = { method: WithdrawalMethod; profile: Profile; config: PaymentConfig };
 
@@ -50,9 +51,17 @@ export function useWithdrawalForm({ method, profile, config }: Props) {
     if (added) takeAdded(added);
   }, [added]);
 
-  // The server lists a new account a moment later.
+  // The server lists a new account a moment later. One that it still lacks then is given up for the first of the list.
   const isListed = !createdId || !!findBankAccountById(bankAccounts, createdId);
-  useEffect(() => (isListed ? undefined : poll(() => refetch(), LIST_INTERVAL_MS)), [isListed, refetch]);
+  useEffect(() => {
+    if (isListed) return undefined;
+    let answers = 0;
+    return poll(async () => {
+      await refetch();
+      answers += 1;
+      if (answers === LIST_TRIES) setCreatedId(undefined);
+    }, LIST_INTERVAL_MS);
+  }, [isListed, refetch]);
 
   return {
     method,

@@ -2,15 +2,11 @@ import { findBankAccountById, isDinaVerificationRequired } from '@/entities/paym
 import { useCurrency, useProfile } from '@/entities/profile';
 import { mapFormToAccount, type usePaymentStepper } from '@/features/payment-form';
 import { ProfileStackRoutes } from '@/navigation/routes';
-import {
-  sendAppMetricaWithdrawRequestedSentEvent,
-  sendFirebaseWithdrawButtonSubmitEvent,
-  sendFirebaseWithdrawErrorEvent,
-} from '@/shared/analytics';
+import { sendFirebaseWithdrawButtonSubmitEvent } from '@/shared/analytics';
 import { useTranslation } from '@/shared/i18n';
 import { isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { withTimeout } from '@/shared/lib/withTimeout';
-import { errorReporting } from '@/shared/platform/errorReporting';
+import { rememberPlayer } from '@/shared/session';
 import { type Outcome, useSubmission } from '@/shared/submission';
 import { showToastError, showToastSuccess, showToastWarning } from '@/shared/ui';
 import { toMinorUnits } from '../../toMinorUnits';
@@ -19,7 +15,11 @@ import { getAmountToReceive } from '../fee/withdrawalFee';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { sendWithdrawal, type WithdrawalOutcome } from './sendWithdrawal';
 import type { WithdrawalFormState } from './useWithdrawalForm';
-import { getWithdrawalSubmitError, WITHDRAWAL_ERROR_TEXTS } from './withdrawalFailure';
+import {
+  getWithdrawalSubmitError,
+  reportWithdrawalFailure,
+  WITHDRAWAL_ERROR_TEXTS,
+} from './withdrawalFailure';
 
 const DINA_LIMIT_MS = 4_000;
 const FEE_LIMIT_MS = 3_000;
@@ -48,12 +48,12 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
   };
 
   /**
-   * The fee is higher than the one shown: another phone or a new day may have used up the free withdrawals, or the
-   * fee was not known yet. Without an answer the shown fee counts.
+   * The fee is higher than the one shown: another phone or a new day may have used up the free withdrawals. A slow
+   * answer is only waited for when no fee was shown, a failed one holds nothing up.
    */
   const getsLess = async (amount: number): Promise<boolean> => {
     const expected = feeInfo ? getAmountToReceive(amount, feeInfo) : amount;
-    const present = await withTimeout(refetchFee(), FEE_LIMIT_MS);
+    const present = await (feeInfo ? withTimeout(refetchFee(), FEE_LIMIT_MS) : refetchFee());
     return !!present && getAmountToReceive(amount, present) < expected;
   };
 
@@ -66,7 +66,6 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
 
   const finish = (sent: WithdrawalOutcome, needsDina: boolean) => {
     if (sent.status === 'unsure') return;
-    sendAppMetricaWithdrawRequestedSentEvent('success');
     void refetchFee();
     if (sent.status === 'page') {
       if (stepper.isTwoStepEnabled && isWebViewSupportedUrl(sent.url)) stepper.goToPaymentStep(sent.url);
@@ -77,12 +76,12 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
     navigation.popTo(ProfileStackRoutes.Withdrawal, needsDina ? { showDinaVerification: true } : undefined);
   };
 
-  const fail = (failure: unknown, text: string) => {
-    const { messageKey, isWrongAmount, analyticsReason } = getWithdrawalSubmitError(failure);
-    if (!messageKey) errorReporting.captureException(failure);
-    if (isWrongAmount) void Promise.all([refetchFee(), useProfile.getState().loadProfileInBackground()]);
-    sendAppMetricaWithdrawRequestedSentEvent('failed', analyticsReason);
-    sendFirebaseWithdrawErrorEvent(analyticsReason);
+  const fail = ({ status, failure, text }: Exclude<Outcome<never>, { status: 'done' }>) => {
+    // A refusal is reported with the server's answer.
+    if (status !== 'refused') reportWithdrawalFailure(failure);
+    if (getWithdrawalSubmitError(failure).isWrongAmount) {
+      void Promise.all([refetchFee(), useProfile.getState().loadProfileInBackground()]);
+    }
     showToastError(text);
   };
 
@@ -92,8 +91,10 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
       showToastError(t('form.bankAccountEmpty'));
       return;
     }
+    const isSamePlayer = rememberPlayer();
     const outcome = await submit(async () => {
       if (await getsLess(Number(values.amount))) return 'fee-risen';
+      if (!isSamePlayer()) throw new Error('Another player has signed in');
       form.savePaymentFormData();
       const sent = await sendWithdrawal({
         amount: toMinorUnits(values.amount ?? ''),
@@ -107,7 +108,7 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
       return { sent, needsDina: mayNeedDina && (await isDinaVerificationRequired(DINA_LIMIT_MS)) };
     }, tellElsewhere);
     if (!outcome) return;
-    if (outcome.status !== 'done') fail(outcome.failure, outcome.text);
+    if (outcome.status !== 'done') fail(outcome);
     else if (outcome.value === 'fee-risen') showToastWarning(t('fee.hasRisen'));
     else finish(outcome.value.sent, outcome.value.needsDina);
   });

@@ -1,5 +1,7 @@
+import { sendAppMetricaWithdrawRequestedSentEvent, sendFirebaseWithdrawErrorEvent } from '@/shared/analytics';
 import { getGraphQLErrorKey, WalletGraphQLErrorKey } from '@/shared/api';
 import { lookUp } from '@/shared/lib/lookUp';
+import { errorReporting } from '@/shared/platform/errorReporting';
 import type { FailureTexts } from '@/shared/submission';
 
 export const WITHDRAWAL_ERROR_TEXTS: FailureTexts = {
@@ -17,4 +19,12 @@ export function getWithdrawalSubmitError(failure: unknown) {
     isWrongAmount: key === WalletGraphQLErrorKey.WRONG_AMOUNT,
     analyticsReason: (messageKey ? key : failure instanceof Error ? failure.message : undefined) ?? '',
   };
+}
+
+/** Tells the statistics, and the error reports when we have no text of our own for the failure. */
+export function reportWithdrawalFailure(failure: unknown): void {
+  const { messageKey, analyticsReason } = getWithdrawalSubmitError(failure);
+  if (!messageKey) errorReporting.captureException(failure);
+  sendAppMetricaWithdrawRequestedSentEvent('failed', analyticsReason);
+  sendFirebaseWithdrawErrorEvent(analyticsReason);
 }

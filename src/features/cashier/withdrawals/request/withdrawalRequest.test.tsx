@@ -13,7 +13,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-async function open(situation = '') {
+async function open(situation = '', params?: object) {
   await sandbox.signIn();
   sandbox.setSituation(situation);
   await renderScreen(
@@ -21,7 +21,7 @@ async function open(situation = '') {
       [ProfileStackRoutes.Withdrawal]: () => <Text>The list</Text>,
       [ProfileStackRoutes.WithdrawalRequest]: WithdrawalRequestScreen,
     },
-    { initial: ProfileStackRoutes.WithdrawalRequest },
+    { initial: ProfileStackRoutes.WithdrawalRequest, params },
   );
 }
 
@@ -41,6 +41,7 @@ const SENT = 'Withdrawal request has been sent';
 test.each([
   ['made', '', SENT, true, 1],
   ['made, though the answer got lost', 'lost:createWithdrawal', SENT, true, 1],
+  ['made later than a proxy waits', 'broken:createWithdrawal=2', SENT, true, 1],
   ['accepted and not listed yet', 'late-withdrawals', 'Withdrawal request is being processed', true, 1],
   ['perhaps made', 'lost:createWithdrawal,late-withdrawals', /There is no answer yet/, false, 1],
   [
@@ -50,7 +51,13 @@ test.each([
     false,
     0,
   ],
-  ['not even sent', 'offline:getUserFinancialTransactions', /Something went wrong/, false, 0],
+  [
+    'accepted while there is no list',
+    'fails:getUserFinancialTransactions',
+    'Withdrawal request is being processed',
+    true,
+    1,
+  ],
 ])(
   'a withdrawal is %s',
   async (_what, situation, told, leads, made) => {
@@ -64,6 +71,17 @@ test.each([
   },
   20_000,
 );
+
+test('a withdrawal that never arrived is not taken for an earlier one when there was no list before', async () => {
+  await open('fails:getUserFinancialTransactions');
+  // The player's history has withdrawals of this amount.
+  await fill('2000');
+  sandbox.setSituation('offline:createWithdrawal,fails:getUserFinancialTransactions');
+  pressTwice();
+  await waitFor(() => expect(sandbox.sentOf('createWithdrawal')).toHaveLength(1));
+  sandbox.setSituation('');
+  expect(await screen.findByText(/There is no answer yet/, {}, { timeout: 8_000 })).toBeTruthy();
+}, 20_000);
 
 test.each([
   ['fee-always', '2030', '₹ 1,928.00'],
@@ -98,6 +116,7 @@ test('a fee that has risen meanwhile sends nothing until the player presses agai
 
 test.each([
   ['that arrives with the press is shown before anything is sent', 'fee-always', 0],
+  ['that takes long is waited for', 'fee-always,slow:GetWithdrawalFeeDetails=4', 0],
   ['that nobody tells holds nothing up', 'fails:GetWithdrawalFeeDetails', 1],
 ])(
   'a fee %s',
@@ -129,6 +148,13 @@ test.each([
   },
   12_000,
 );
+
+test('an account that was just added and is never listed leaves its place to another one', async () => {
+  await open('', { createdBankAccountId: '999' });
+  await screen.findByTestId('withdrawal.bankAccount');
+  expect(screen.queryByTestId('withdrawal.bankAccount.card')).toBeNull();
+  expect(await screen.findByTestId('withdrawal.bankAccount.card', {}, { timeout: 15_000 })).toBeTruthy();
+}, 20_000);
 
 test('an answer that tells nothing of bank accounts does not ask the player to add one', async () => {
   sandbox.answer({ GetBankAccounts: { data: { getBankAccounts: null } } });
