@@ -3,5 +3,5 @@ export { TransactionCard, type TransactionCardProps } from './TransactionCard';
 export { TransactionsHistorySkeleton } from './TransactionsHistorySkeleton';
 export { useTransactions, type WalletTransaction } from './useTransactions';
 export { useTransactionsLocales } from './useTransactionsLocales';
-export { type DisplayStatus, findStatus, formatStatus, getWithdrawalStatuses } from './vocabulary';
+export { type DisplayStatus, findStatus, formatStatus } from './vocabulary';
 export { WalletTransactionCard } from './WalletTransactionCard';

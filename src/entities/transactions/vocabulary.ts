@@ -55,10 +55,6 @@ type Word = string | null | undefined;
 
 export const formatStatus = (status: Word): DisplayStatus => STATUS_OF.get(status ?? '') ?? 'pending';
 
-/** The server's words for what a withdrawal's row calls by this name: an approved one is still on its way. */
-export const getWithdrawalStatuses = (name: DisplayStatus): readonly string[] =>
-  name === 'processing' ? [...STATUSES.processing, ...STATUSES.approved] : STATUSES[name];
-
 const STATUS_OF_ANY_CASE = new Map([...STATUS_OF].map(([word, status]) => [word.toLowerCase(), status]));
 
 /** For services that write their words in any letter case. Nothing for a word that we do not know. */

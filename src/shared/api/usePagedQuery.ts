@@ -43,7 +43,8 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Item>(
   };
 
   return {
-    data: data && (readList(answer?.items) ?? null),
+    // A list without entries may come as null; what could not be filled is an error.
+    data: data && ((answer && readList(answer.items ?? [])) ?? null),
     listId: JSON.stringify(variables),
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
     error,

@@ -73,7 +73,7 @@ export function WithdrawalsScreen() {
         withAllFilter
         withoutDatePicker
         withFilter={hasRows}
-        footer={hasRows && requestButton}
+        footer={(hasRows || !filter.isEmpty) && requestButton}
         header={<UnsureNotice style={styles.notice} />}
         pages={{ ...withdrawals, refetch: refresh }}
         keyOf={({ id }) => id}

@@ -1,24 +1,24 @@
-import { type DisplayStatus, getWithdrawalStatuses } from '@/entities/transactions';
 import type { ParseKeys } from '@/shared/i18n';
 import type { FilterOption } from '@/shared/ui';
 
-/** The player filters by the words that he reads on the rows; the server has several for each. */
-const FILTERS = {
-  PENDING: ['filters.pending', 'pending'],
-  PROCESSING: ['filters.processing', 'processing'],
-  FAILED: ['filters.failed', 'failed'],
-  CANCELLED_BY_USER: ['filters.cancelled', 'cancelled'],
-  REJECTED: ['filters.rejected', 'rejected'],
-  COMPLETED: ['filters.completed', 'completed'],
-} as const satisfies Record<string, [ParseKeys<'withdrawals'>, DisplayStatus]>;
+const FILTERS: readonly { value: string; title: ParseKeys<'withdrawals'>; statuses?: readonly string[] }[] = [
+  { value: 'PENDING', title: 'filters.pending' },
+  { value: 'PROCESSING', title: 'filters.processing' },
+  { value: 'FAILED', title: 'filters.failed' },
+  { value: 'CANCELLED_BY_USER', title: 'filters.cancelled' },
+  {
+    value: 'REJECTED',
+    title: 'filters.rejected',
+    statuses: ['REJECTED_BY_PAYMENT_SYSTEM', 'REJECTED_BY_SYSTEM', 'REJECTED_BY_OPERATOR', 'REJECTED'],
+  },
+  { value: 'COMPLETED', title: 'filters.completed' },
+];
 
 export const withdrawalFilters = (t: (key: ParseKeys<'withdrawals'>) => string): FilterOption[] =>
-  Object.entries(FILTERS).map(([value, [title]]) => ({ value, title: t(title) }));
+  FILTERS.map(({ value, title }) => ({ value, title: t(title) }));
 
-/** The statuses to ask for; undefined asks for all, also for those that we do not know. */
+/** The statuses to ask for; undefined asks for all, also for those that no filter names. */
 export function getFilteredStatuses(selected: readonly FilterOption[]): string[] | undefined {
-  const names = Object.keys(FILTERS) as (keyof typeof FILTERS)[];
-  const chosen = names.filter((name) => selected.some(({ value }) => value === name));
-  if (chosen.length === 0 || chosen.length === names.length) return undefined;
-  return chosen.flatMap((name) => getWithdrawalStatuses(FILTERS[name][1]));
+  if (selected.length === 0 || selected.length === FILTERS.length) return undefined;
+  return selected.flatMap(({ value }) => FILTERS.find((filter) => filter.value === value)?.statuses ?? value);
 }
