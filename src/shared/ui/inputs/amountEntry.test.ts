@@ -1,13 +1,13 @@
 import { type AmountEntry, amountDigits, editAmount, entryOf, shownAmount } from './amountEntry';
 
-/** The digits after typing key by key behind the last digit; "<" deletes one. */
-function type(keys: string, currency: string, isSlow = false): string {
-  let entry: AmountEntry = entryOf('');
-  /** The text in the native field. On a slow phone the next key comes before the formatted amount. */
-  let field = '';
+/** The digits after typing key by key behind the last digit of `start`; "<" deletes one. */
+function type(keys: string, currency: string, isLate = (_key: string) => false, start = ''): string {
+  let entry: AmountEntry = entryOf(start);
+  /** The text in the native field. On a slow phone a key can come before the formatted amount. */
+  let field = shownAmount(start, currency);
   for (const key of keys) {
     const shown = shownAmount(entry.digits, currency);
-    if (!isSlow || key === '<') field = shown;
+    if (!isLate(key)) field = shown;
     const end = field.search(/[^0-9.,]*$/);
     field =
       key === '<' ? field.slice(0, end - 1) + field.slice(end) : field.slice(0, end) + key + field.slice(end);
@@ -36,7 +36,22 @@ test.each([
   ['.500', '500'],
 ])('%s typed into the field is %s', (keys, digits) => {
   expect(CURRENCIES.map((currency) => type(keys, currency))).toEqual(CURRENCIES.map(() => digits));
-  expect(CURRENCIES.map((currency) => type(keys, currency, true))).toEqual(CURRENCIES.map(() => digits));
+  expect(CURRENCIES.map((currency) => type(keys, currency, (key) => key !== '<'))).toEqual(
+    CURRENCIES.map(() => digits),
+  );
+});
+
+test.each([
+  ['15000', '<<', '150'],
+  ['15000', '<<<', '15'],
+  ['15000', '<<3', '1503'],
+  ['', '500.05<', '500'],
+  ['', '500.<5', '5005'],
+  ['', '2,50<0', '2'],
+])('behind "%s", %s typed before the amount is drawn leaves %s', (start, keys, digits) => {
+  expect(CURRENCIES.map((currency) => type(keys, currency, () => true, start))).toEqual(
+    CURRENCIES.map(() => digits),
+  );
 });
 
 test.each([

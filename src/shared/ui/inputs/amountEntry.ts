@@ -40,16 +40,23 @@ function unitsOf(number: string): string | undefined {
 }
 
 /** Only characters of the amount were deleted, not the currency beside it, so nothing was pasted over it. */
-function isShortened(text: string, shown: string): boolean {
+function isShortened(text: string, whole: string): boolean {
   let same = 0;
-  while (same < text.length && text[same] === shown[same]) same += 1;
-  const token = shown.slice(caretAfterDigits(shown));
-  return text.length < shown.length && text.endsWith(token) && shown.endsWith(text.slice(same));
+  while (same < text.length && text[same] === whole[same]) same += 1;
+  const token = whole.match(/[^0-9.,]*$/)?.[0] ?? '';
+  return text.length < whole.length && text.endsWith(token) && whole.endsWith(text.slice(same));
 }
 
 /** The player has edited the shown text. An edit that gives no amount is ignored. */
 export function editAmount(text: string, shown: string, entry: AmountEntry): AmountEntry {
-  if (isShortened(text, shown)) return entryOf(amountDigits(text));
+  const isLeftShortened = isShortened(text, entry.left);
+  // After a deletion the separators no longer stand between groups: "15,000" has become "15,00".
+  if (isShortened(text, shown) || (isLeftShortened && amountDigits(entry.left) === entry.digits))
+    return { ...entryOf(amountDigits(text)), left: text };
+  if (isLeftShortened) {
+    const typed = numberIn(text);
+    return { digits: unitsOf(typed) ?? entry.digits, typed, left: text };
+  }
   // A single key that is no digit is ignored; a whole text is taken as it is meant, or not at all.
   const isPasted = [shown, entry.left].every((known) => text.length > known.length + 1);
   const currency = shown.slice(caretAfterDigits(shown));
