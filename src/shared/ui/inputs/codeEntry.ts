@@ -24,12 +24,15 @@ export function editCode(code: string, index: number, text: string, count: numbe
   if (held && added.length !== count) {
     if (added.startsWith(held)) added = added.slice(1);
     else if (added.endsWith(held)) added = added.slice(0, -1);
+    // It was selected and typed over.
+    else if (added) cells[index] = '';
   }
   if (added.length === count) return { code: added, focus: count - 1 };
 
-  let next = held ? index + 1 : index;
+  let next = cells[index] ? index + 1 : index;
   for (const digit of added) {
-    if (next >= count || cells[next]) return undefined;
+    // The text of a cell that was typed into very fast also has the digits that went to the next ones before.
+    if (next >= count || (cells[next] && cells[next] !== digit)) return undefined;
     cells[next] = digit;
     next += 1;
   }
