@@ -125,10 +125,13 @@ test('a code that could not be sent shows an error, changes nothing and can be r
 test.each([
   ['its message', new Error('EXCEEDED_CODE_LIMIT')],
   [
-    'its key',
-    Object.assign(new Error('Too many'), {
+    'its key in any error',
+    Object.assign(new Error('Not sent'), {
       name: 'CombinedGraphQLErrors',
-      errors: [{ message: 'Too many', extensions: { key: 'pam.errors.exceeded_code_limit' } }],
+      errors: [
+        { message: 'Not sent' },
+        { message: 'Too many', extensions: { key: 'pam.errors.exceeded_code_limit' } },
+      ],
     }),
   ],
 ])('when the limit of codes is reached, known by %s, no more can be requested', async (_sign, failure) => {

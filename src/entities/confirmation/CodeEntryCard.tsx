@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { type SelfExclusionDetails, SelfExclusionErrorBlock } from '@/entities/profile';
-import { getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
+import { hasAnyErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
 import { useSubmission } from '@/shared/submission';
 import { Button, COLORS, showToastError, Typography, VerificationCodeInput } from '@/shared/ui';
@@ -149,9 +149,9 @@ export function CodeEntryCard(props: CodeEntryCardProps) {
   );
 }
 
+const hasCodeLimitKey = hasAnyErrorKey(PamGraphQLErrorKey.EXCEEDED_CODE_LIMIT);
 const isCodeLimit = (failure: unknown): boolean =>
-  (failure instanceof Error && failure.message === 'EXCEEDED_CODE_LIMIT') ||
-  getGraphQLErrorKey(failure) === PamGraphQLErrorKey.EXCEEDED_CODE_LIMIT;
+  (failure instanceof Error && failure.message === 'EXCEEDED_CODE_LIMIT') || hasCodeLimitKey(failure);
 
 const styles = StyleSheet.create({
   card: { gap: 16 },

@@ -2,7 +2,7 @@
  * Errors of sign-in, registration and code requests, on top of the texts in `shared/submission`. The `is…Error` checks
  * look at all errors of a failure, the texts at the first one.
  */
-import { getErrorExtension, getGraphQLErrorKey, getGraphQLErrors, PamGraphQLErrorKey } from '@/shared/api';
+import { getGraphQLErrorKey, hasAnyErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
 import { t } from '@/shared/i18n';
 import type { ContactMethod } from '@/shared/lib/contact';
@@ -20,19 +20,14 @@ import {
 export const REGISTRATION_CONTACT_COLLISION_ERROR = 'registration.contact_collision';
 export const SELF_EXCLUSION_ERROR = PamGraphQLErrorKey.USER_SELF_EXCLUDED;
 
-const hasAnyKey =
-  (...keys: unknown[]) =>
-  (failure: unknown): boolean =>
-    getGraphQLErrors(failure).some((error) => keys.includes(getErrorExtension(error, 'key')));
-
-export const isExistingUserError = hasAnyKey(PamGraphQLErrorKey.ALREADY_USED_BY_ANOTHER_USER);
-export const isContactCollisionError = hasAnyKey(
+export const isExistingUserError = hasAnyErrorKey(PamGraphQLErrorKey.ALREADY_USED_BY_ANOTHER_USER);
+export const isContactCollisionError = hasAnyErrorKey(
   PamGraphQLErrorKey.ALREADY_USED_BY_ANOTHER_USER,
   PamGraphQLErrorKey.CONTACT_IN_HISTORY,
 );
-export const isWrongPasswordError = hasAnyKey(PamGraphQLErrorKey.WRONG_PASSWORD);
-export const isExceededCodeLimitError = hasAnyKey(PamGraphQLErrorKey.EXCEEDED_CODE_LIMIT);
-export const isIncorrectCodeError = hasAnyKey(
+export const isWrongPasswordError = hasAnyErrorKey(PamGraphQLErrorKey.WRONG_PASSWORD);
+export const isExceededCodeLimitError = hasAnyErrorKey(PamGraphQLErrorKey.EXCEEDED_CODE_LIMIT);
+export const isIncorrectCodeError = hasAnyErrorKey(
   PamGraphQLErrorKey.INCORRECT_CONFIRMATION_CODE,
   PamGraphQLErrorKey.INCORRECT_OTP_CODE,
 );

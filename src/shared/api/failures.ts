@@ -65,6 +65,12 @@ export function getGraphQLErrorKey(failure: unknown): string | undefined {
   return typeof key === 'string' ? key : undefined;
 }
 
+/** Whether any of the errors has one of the keys, wherever it stands among them. */
+export const hasAnyErrorKey =
+  (...keys: unknown[]) =>
+  (failure: unknown): boolean =>
+    getGraphQLErrors(failure).some((error) => keys.includes(getErrorExtension(error, 'key')));
+
 /** Whether background work should try again later. Stricter than the request chain's own retries. */
 export function isRetryableApolloError(failure: unknown): boolean {
   const errors = getGraphQLErrors(failure);

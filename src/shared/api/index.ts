@@ -26,6 +26,7 @@ export {
   getErrorExtension,
   getGraphQLErrorKey,
   getGraphQLErrors,
+  hasAnyErrorKey,
   isOffline,
   isRetryableApolloError,
   isServerFault,
