@@ -42,6 +42,9 @@ test('what a player types at full speed, pastes or lets the browser fill in arri
   await cell(page, 0).focus();
   await page.keyboard.type('1234');
   for (const index of [0, 1, 2, 3]) await expect(cell(page, index)).toHaveValue(String(index + 1));
+  await put(page, cell(page, 1), '9');
+  await expect(cell(page, 1)).toHaveValue('9');
+  await expect(cell(page, 2)).toBeFocused();
   await put(page, cell(page, 2), '5678');
   for (const index of [0, 1, 2, 3]) await expect(cell(page, index)).toHaveValue(String(index + 5));
 });

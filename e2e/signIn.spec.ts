@@ -116,6 +116,8 @@ test('an address registers at once, and one with an account is offered its recov
   await press(page, 'auth.login.goToRegister.link');
   await fill(page, 'auth.register.contact.input', 'player@demo.test');
   await fill(page, 'auth.register.password.input', 'Wrong1234');
+  // There is no room for the rules above the field.
+  await expect(page.getByText('Password must contain:')).toBeInViewport({ ratio: 1 });
   await press(page, 'auth.register.agreement.terms.checkbox');
   await press(page, 'auth.register.signUp.button');
   await press(page, 'auth.register.recoverAccess.link');

@@ -82,6 +82,7 @@ const createEngineModules = ({ engine: { guard, later } }: PhoneParts) => ({
   NativeDOMCxx: {
     linkRootNode: (root: unknown) => ({ root }),
     measure: (_view: unknown, answer: Method) => answer(0, 0, 390, 100, 0, 0),
+    measureInWindow: (_view: unknown, answer: Method) => answer(0, 0, 390, 100),
     measureLayout: (_view: unknown, _relative: unknown, _onError: Method, answer: Method) =>
       answer(0, 0, 390, 100),
   },

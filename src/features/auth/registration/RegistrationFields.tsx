@@ -100,4 +100,7 @@ export function RegistrationFields({ control, mode, isDual, isOTP, passwordPolic
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: 8 } });
+const styles = StyleSheet.create({
+  // The rules of a password may lie over what follows.
+  fields: { gap: 8, zIndex: 1 },
+});

@@ -27,7 +27,7 @@ type Props<Form extends FieldValues> = FormField<Form> &
     isRequired?: boolean;
   };
 
-/** A password field. While the player types, a bubble above it shows which rules are met. */
+/** A password field. While the player types, a bubble beside it shows which rules are met. */
 export function PasswordInput<Form extends FieldValues>({
   control,
   name,
@@ -60,7 +60,7 @@ export function PasswordInput<Form extends FieldValues>({
   });
 
   return (
-    <View>
+    <View style={isTooltipOpen && styles.inFront}>
       <Input
         autoComplete={shouldValidate ? 'new-password' : 'current-password'}
         {...inputProps}
@@ -105,6 +105,8 @@ export function PasswordInput<Form extends FieldValues>({
 }
 
 const styles = StyleSheet.create({
+  // The bubble may lie over what follows.
+  inFront: { zIndex: 1 },
   box: { borderRadius: 8 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   clear: { marginRight: 14 },

@@ -1,8 +1,10 @@
+import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { hasLetter, hasLowercaseLetter, hasUppercaseLetter } from '@/shared/lib/letters';
 import { hasDigit, hasSpecialCharacter, type ResolvedPasswordPolicy } from '@/shared/lib/passwordPolicy';
 import { ValidationErrorIcon, ValidationSuccessIcon } from '../icons';
+import { ScrollAreaContext } from '../screen/scrollArea';
 import { COLORS, Typography } from '../theme';
 import { Tooltip } from '../tooltip';
 
@@ -11,9 +13,14 @@ type Props = {
   policy: ResolvedPasswordPolicy;
 };
 
-/** The policy's rules in a bubble above the field, each marked as met or not. */
+const FIELD_HEIGHT = 40;
+/** Between the field and the bubble, for the arrow. */
+const GAP = 10;
+
+/** The policy's rules in a bubble beside the field, each marked as met or not. */
 export function PasswordRules({ password, policy }: Props) {
   const { t } = useTranslation('passwordInput');
+  const { bubble, place } = usePlace();
   const { minPasswordLength: min, maxPasswordLength: max } = policy;
   const needsCase = policy.requireUppercaseLetter || policy.requireLowercaseLetter;
   const rules = [
@@ -42,7 +49,7 @@ export function PasswordRules({ password, policy }: Props) {
   ];
 
   return (
-    <Tooltip visible centering bottom={70} style={styles.bubble}>
+    <Tooltip ref={bubble} visible centering {...place} style={styles.bubble}>
       <Text style={styles.heading}>{t('tooltipHeader')}</Text>
       {rules.map(
         ({ isShown, isMet, label }) =>
@@ -61,9 +68,38 @@ export function PasswordRules({ password, policy }: Props) {
   );
 }
 
+/** Above the field, or below it where the bubble would be cut off at the top. */
+function usePlace() {
+  const { frame, keepRoomBelow } = useContext(ScrollAreaContext);
+  const bubble = useRef<View>(null);
+  const [heightBelow, setHeightBelow] = useState(0);
+
+  useLayoutEffect(() => {
+    frame.current?.measureInWindow((_x, frameTop) =>
+      bubble.current?.measureInWindow((_bubbleX, top, _width, height) => {
+        if (top < frameTop) setHeightBelow(height);
+      }),
+    );
+  }, [frame]);
+
+  useEffect(() => {
+    if (!heightBelow) return;
+    // Above and below the bubble, and inside the field's box below its text.
+    keepRoomBelow(heightBelow + 3 * GAP);
+    return () => keepRoomBelow(0);
+  }, [heightBelow, keepRoomBelow]);
+
+  return {
+    bubble,
+    place: heightBelow
+      ? ({ top: FIELD_HEIGHT + GAP, arrowPlacement: 'top' } as const)
+      : ({ bottom: '100%' } as const),
+  };
+}
+
 const styles = StyleSheet.create({
-  // It covers the field above, which must stay pressable.
-  bubble: { gap: 4, pointerEvents: 'none' },
+  // It covers the next field, which must stay pressable.
+  bubble: { gap: 4, marginBottom: GAP, pointerEvents: 'none' },
   heading: { ...Typography.Info, color: COLORS.Text.Info },
   rule: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { ...Typography.ButtonSmallSemibold, color: COLORS.Text.Primary },

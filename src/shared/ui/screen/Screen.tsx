@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView, KeyboardStickyView } from '@/shared/platform/keyboard';
 import { useStepFocus } from '../focus/useStepFocus';
@@ -8,6 +8,7 @@ import { RefreshControl } from '../scroll';
 import { COLORS } from '../theme';
 import { useScreenInsets } from './coveredEdges';
 import { Loaded, type LoadedProps } from './Loaded';
+import { ScrollAreaContext } from './scrollArea';
 import { useHiddenRest } from './useHiddenRest';
 import { useRefresh } from './useRefresh';
 
@@ -98,18 +99,24 @@ type ScrollerProps = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentS
 
 function Scroller({ onRefresh, coveredHeight, style, children, ...events }: ScrollerProps) {
   const refresh = useRefresh(async () => onRefresh?.());
+  const frame = useRef<View>(null);
+  const [roomBelow, keepRoomBelow] = useState(0);
   return (
-    <KeyboardAwareScrollView
-      {...events}
-      scrollEventThrottle={16}
-      bottomOffset={24 + coveredHeight}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={style}
-      style={styles.fill}
-      refreshControl={onRefresh && <RefreshControl {...refresh} />}
-    >
-      {children}
-    </KeyboardAwareScrollView>
+    <ScrollAreaContext value={{ frame, keepRoomBelow }}>
+      <View ref={frame} style={styles.fill}>
+        <KeyboardAwareScrollView
+          {...events}
+          scrollEventThrottle={16}
+          bottomOffset={Math.max(24, roomBelow) + coveredHeight}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={style}
+          style={styles.fill}
+          refreshControl={onRefresh && <RefreshControl {...refresh} />}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+      </View>
+    </ScrollAreaContext>
   );
 }
 

@@ -1,16 +1,24 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { TooltipIcon } from '../icons';
 import { COLORS } from '../theme';
 
 type Props = {
+  ref?: Ref<View>;
   visible?: boolean;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   top?: number;
   left?: number;
   right?: number;
-  bottom?: number;
+  bottom?: DimensionValue;
   /** Centres the bubble and its arrow in the parent, in place of `left` and `right`. */
   centering?: boolean;
   arrowPlacement?: 'bottom' | 'top';
@@ -19,8 +27,9 @@ type Props = {
   testID?: string;
 };
 
-/** A bubble with an arrow that floats above its parent's surroundings. */
+/** A bubble with an arrow that floats over its parent's surroundings. */
 export function Tooltip({
+  ref,
   visible,
   children,
   style,
@@ -38,6 +47,7 @@ export function Tooltip({
   if (!visible) return null;
   return (
     <View
+      ref={ref}
       style={[
         styles.bubble,
         { maxWidth: width - 16 },

@@ -146,7 +146,8 @@ export function PasswordForm(props: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  fields: { gap: 8 },
+  // The rules of a password may lie over the button.
+  fields: { gap: 8, zIndex: 1 },
   success: { alignItems: 'center', gap: 12, paddingVertical: 8 },
   successText: { ...Typography.Headline3Bold, color: COLORS.Text.Primary, textAlign: 'center' },
 });
