@@ -1,7 +1,8 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { type RemoteAppConfig, readAppConfig, useAppConfig } from '@/entities/app-config';
 import { type RecaptchaConfig, RecaptchaProvider } from '@/shared/api/verification/recaptcha';
 import { AppConfig, siteOriginBehind } from '@/shared/config';
+import { errorReporting } from '@/shared/platform/errorReporting';
 
 /** The part of the server's configuration that reCAPTCHA and device attestation need. */
 export const recaptchaConfigOf = (
@@ -17,6 +18,8 @@ export const recaptchaConfigOf = (
 const baseUrl =
   siteOriginBehind(AppConfig.FEDERATED_APOLLO_URL)?.replace(/:\d+$/, '') ?? AppConfig.SITE_ORIGIN;
 
+let isMissingScriptReported = false;
+
 export function RecaptchaWrapper({ children }: { children: ReactNode }) {
   const { config, refetch } = useAppConfig();
   const isKnown = config !== undefined;
@@ -27,6 +30,15 @@ export function RecaptchaWrapper({ children }: { children: ReactNode }) {
     () => (isKnown ? recaptchaConfigOf(recaptcha, mode) : undefined),
     [isKnown, recaptcha, mode],
   );
+
+  const isScriptMissing = !!recaptcha?.enabled && !AppConfig.RECAPTCHA_SCRIPT_URL;
+  useEffect(() => {
+    if (!isScriptMissing || isMissingScriptReported) return;
+    isMissingScriptReported = true;
+    errorReporting.captureException(
+      new Error('The server refuses to send one-time codes: RECAPTCHA_SCRIPT_URL is not set'),
+    );
+  }, [isScriptMissing]);
 
   const loadConfig = async () => {
     const answer = await refetch().catch(() => undefined);
