@@ -40,9 +40,7 @@ async function choose(field: string, label: string) {
 }
 
 test('measures that failed to load show an error with a retry', async () => {
-  sandbox.setSituation(
-    ['GetAppConfig', 'GetResponsibleGaming'].map((name) => `gap:${name}=responsibleGaming`).join(),
-  );
+  sandbox.setSituation('gap:GetAppConfig=responsibleGaming');
   await open('IN');
   const retry = await screen.findByTestId('responsibleGaming.error.retry');
   sandbox.setSituation('');

@@ -3,6 +3,7 @@ import { onAskAgain } from '@/shared/lib/askAgain';
 import { cache } from './cache';
 import { endFirstAnswers } from './firstAnswers';
 import { apolloLink } from './links/apolloLink';
+import { configGapLink } from './links/configGapLink';
 import { directiveLink } from './links/directiveLink';
 import { errorLink } from './links/errorLink';
 import { firstScreenLink } from './links/firstScreenLink';
@@ -22,6 +23,7 @@ export const apolloClient = new ApolloClient({
     firstScreenLink,
     directiveLink,
     recoveryLink,
+    configGapLink,
     partialLink,
     sentryLink,
     limitLink,

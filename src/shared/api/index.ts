@@ -34,6 +34,7 @@ export {
   wasAwaitedInVain,
 } from './failures';
 export { endFirstAnswers } from './firstAnswers';
+export { useConfigGaps } from './links/configGapLink';
 export { holdQueriesUntil } from './links/firstScreenLink';
 export {
   hydrateQuery,

@@ -179,27 +179,3 @@ export const GetAppConfigDocument = graphql(`
     }
   }
 `);
-
-export const GetRegistrationAgreementsDocument = graphql(`
-  query GetRegistrationAgreements @federated {
-    getAppConfig {
-      success
-      data {
-        registrationAgreements
-      }
-    }
-  }
-`);
-
-export const GetResponsibleGamingDocument = graphql(`
-  query GetResponsibleGaming @federated {
-    getAppConfig {
-      success
-      data {
-        responsibleGaming {
-          ...ResponsibleGaming
-        }
-      }
-    }
-  }
-`);

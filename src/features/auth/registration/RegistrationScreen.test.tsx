@@ -16,11 +16,11 @@ const field = (part: string) => screen.getByTestId(`auth.register.${part}`);
 const signUp = () => field('signUp.button');
 
 /** Opens the registration in a market, with other agreements when told. */
-async function open(country: string, registrationAgreements?: string) {
+async function open(country: string, registrationAgreements?: string | null) {
   sandbox.setCountry(country);
   await apolloClient.clearStore();
   await apolloClient.query({ query: GetAppConfigDocument, errorPolicy: 'all' });
-  if (registrationAgreements) {
+  if (registrationAgreements !== undefined) {
     apolloClient.cache.updateQuery({ query: GetAppConfigDocument }, (answer) => {
       const data = answer?.getAppConfig?.data;
       return data && { getAppConfig: { ...answer.getAppConfig, data: { ...data, registrationAgreements } } };
@@ -60,9 +60,7 @@ test.each(['no JSON', '{}', '[{"id":"terms","enabled":true}]'])(
 );
 
 test('agreements that the server could not read do not count as none', async () => {
-  sandbox.setSituation(
-    ['GetAppConfig', 'GetRegistrationAgreements'].map((name) => `gap:${name}=registrationAgreements`).join(),
-  );
+  sandbox.setSituation('gap:GetAppConfig=registrationAgreements');
   await open('PL');
   fillIn();
   expect(await screen.findByTestId('auth.register.agreements.refetch.button')).toBeTruthy();
@@ -72,6 +70,13 @@ test('agreements that the server could not read do not count as none', async () 
   fireEvent.press(field('agreements.refetch.button'));
   fireEvent.press(await screen.findByTestId('auth.register.agreement.terms.checkbox'));
   await waitFor(() => expect(signUp()).toBeEnabled());
+});
+
+test('a market without agreements asks for none, and does not ask the server again', async () => {
+  await open('PL', null);
+  fillIn();
+  await waitFor(() => expect(signUp()).toBeEnabled());
+  expect(sandbox.sentOf('GetAppConfig')).toHaveLength(1);
 });
 
 test('required agreements must be ticked, the others need not be', async () => {
