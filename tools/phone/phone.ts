@@ -182,6 +182,8 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
       if (!field) throw new Error(`nobody can type into “${id}”`);
       send(field, 'topFocus');
       send(field, 'topChange', { text: letters, eventCount: 1 });
+      // Hints may show beside the field until he leaves it.
+      await letAnswer();
       send(field, 'topBlur');
     },
     /** Opens a link of the application, such as `menu/profile`. */
