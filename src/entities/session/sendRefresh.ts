@@ -5,11 +5,14 @@ import { RefreshTokenDocument } from './api/session.federated';
 import { classifyRefreshFailure, namedError } from './refreshFailure';
 import type { RefreshAttempt, RefreshFailure, SessionEvent, TokenPair } from './sessionMachine';
 
+/** After this time another attempt is made. */
 const ANSWER_TIMEOUT_MS = 10_000;
+/** After this time an answer is no longer expected, and what the server says to other attempts counts. */
+const LOST_MS = 60_000;
 
 /**
- * Sends one refresh request and reports how it ended. After the time-out it counts as failed, but a late answer is
- * still reported: the server may have replaced the tokens already.
+ * Sends one refresh request and reports how it ended. A late answer is always reported: the server may have replaced
+ * the tokens already.
  */
 export async function sendRefresh(
   attempt: RefreshAttempt,
@@ -24,17 +27,19 @@ export async function sendRefresh(
   }
   if (!isWanted()) return;
 
-  const timeout = setTimeout(
-    () => fail({ kind: 'transient' }, namedError('RefreshTimeoutError', 'Token refresh timed out')),
-    ANSWER_TIMEOUT_MS,
-  );
+  const timeOut = (kind: 'delayed' | 'transient') => () =>
+    fail({ kind }, namedError('RefreshTimeoutError', 'Token refresh timed out'));
+  const timers = [
+    setTimeout(timeOut('delayed'), ANSWER_TIMEOUT_MS),
+    setTimeout(timeOut('transient'), LOST_MS),
+  ];
   try {
     const pair = await requestTokens(attempt);
     tell({ type: 'refreshAnswered', attempt, pair, at: monotonicNow() });
   } catch (cause) {
     fail(classifyRefreshFailure(cause), cause);
   } finally {
-    clearTimeout(timeout);
+    timers.forEach(clearTimeout);
   }
 }
 

@@ -1,3 +1,5 @@
+import '@test/orders';
+import fc from 'fast-check';
 import {
   initialSession,
   type RefreshAttempt,
@@ -162,6 +164,89 @@ describe('a failure', () => {
     expect(effects).toEqual([
       { type: 'expireSession', reason: 'token_mismatch', trigger: 'proactive', cause: 'why' },
     ]);
+  });
+});
+
+describe('a refusal of a repeated request', () => {
+  const refused: RefreshFailure = { kind: 'terminal', reason: 'token_mismatch' };
+  const delayed: RefreshFailure = { kind: 'delayed' };
+  const repeated: Play = [signedIn, wanted(), failed(0, delayed), paused];
+  const expiry = [expect.objectContaining({ type: 'expireSession', reason: 'token_mismatch' })];
+
+  test.each<[string, Play, object[]]>([
+    ['waits for the first answer', [failed(1, refused)], []],
+    ['is forgotten when the new tokens come', [failed(1, refused), answered(0)], [end('success')]],
+    ['counts when the first answer is lost', [failed(1, refused), failed(0, transient)], expiry],
+    ['counts when it was lost before', [failed(0, transient), failed(1, refused)], expiry],
+    [
+      'waits for the answer to an earlier refresh',
+      [failed(1, { kind: 'offline' }), wanted(20_000), failed(2, refused)],
+      [],
+    ],
+  ])('%s', (_, events, effects) => {
+    expect(play(...repeated, ...events).effects.slice(-1)).toEqual(effects);
+  });
+
+  /** Takes each token once, at any time after it was sent; its answers arrive at any time, or never. */
+  test('signs nobody out, in any order, while new tokens are on their way', () => {
+    type Request = { attempt: RefreshAttempt; answer?: 'new tokens' | 'refusal' };
+    const deeds = ['ask', 'take', 'answer', 'lose', 'delay', 'wait'] as const;
+    const deed = fc.tuple(fc.constantFrom(...deeds), fc.nat(5));
+    fc.assert(
+      fc.property(fc.array(deed, { maxLength: 40, size: 'max' }), (steps) => {
+        let state = initialSession;
+        let at = 0;
+        let pairs = 0;
+        const used = new Set<string>();
+        const requests: Request[] = [];
+        const pauses: RefreshAttempt[] = [];
+        const issue = () => {
+          pairs += 1;
+          return { accessToken: `access-${pairs}`, refreshToken: `refresh-${pairs}` };
+        };
+        const tell = (event: SessionEvent) => {
+          const [next, effects] = stepSession(state, event);
+          state = next;
+          for (const effect of effects) {
+            if (effect.type === 'sendRefresh') requests.push({ attempt: effect.attempt });
+            if (effect.type === 'pause') pauses.push(effect.attempt);
+            if (effect.type !== 'expireSession') continue;
+            expect(requests.filter(({ answer }) => answer === 'new tokens')).toEqual([]);
+            tell({ type: 'signedIn', pair: issue(), at });
+          }
+        };
+        const fail = ({ attempt }: Request, failure: RefreshFailure) =>
+          tell({ type: 'refreshFailed', attempt, failure, cause: 'why', at });
+        const act = (what: (typeof deeds)[number], index: number) => {
+          at += 20_000;
+          if (what === 'ask') return tell({ type: 'refreshWanted', trigger: 'proactive', deviceId, at });
+          const paused = what === 'wait' && pauses.shift();
+          if (paused) tell({ type: 'pauseEnded', attempt: paused });
+          const request = requests[index % requests.length];
+          if (!request || what === 'wait') return;
+          const { attempt, answer } = request;
+          if (what === 'delay') return fail(request, delayed);
+          if (what === 'take') {
+            request.answer ??= used.has(attempt.refreshToken) ? 'refusal' : 'new tokens';
+            used.add(attempt.refreshToken);
+          } else if (what === 'lose' || answer) {
+            requests.splice(requests.indexOf(request), 1);
+            if (what === 'lose') fail(request, transient);
+            else if (answer === 'refusal') fail(request, refused);
+            else tell({ type: 'refreshAnswered', attempt, pair: issue(), at });
+          }
+        };
+        tell({ type: 'signedIn', pair: issue(), at });
+        for (const [what, index] of steps) act(what, index);
+        while (requests.length + pauses.length > 0) {
+          act('wait', 0);
+          act('lose', 0);
+        }
+        // Nobody waits for ever.
+        expect(state.refresh).toBeUndefined();
+      }),
+      { numRuns: 2_000 },
+    );
   });
 });
 

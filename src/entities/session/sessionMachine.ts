@@ -26,14 +26,24 @@ export type ForcedLogoutReason =
   | 'missing_refresh_token'
   | 'missing_device_id';
 
-/** Terminal: the server will never refresh these tokens. Transient: a later attempt may succeed. */
+/**
+ * Terminal: the server will never refresh these tokens. Transient: a later attempt may succeed. Delayed: it is time
+ * for another attempt, but this one may still be answered.
+ */
 export type RefreshFailure =
   | { kind: 'terminal'; reason: ForcedLogoutReason }
   | { kind: 'transient'; retryAfterMs?: number }
-  | { kind: 'offline' };
+  | { kind: 'delayed' | 'offline' };
 
 /** One attempt to refresh, with the values that it sends. */
 export type RefreshAttempt = TokenPair & { deviceId: string; epoch: number; retries: number };
+
+type Refresh = {
+  trigger: RefreshTrigger;
+  attempt: RefreshAttempt;
+  /** The server takes each token once: it refuses a repeat, and the answer to the first attempt has the new tokens. */
+  refusal?: { reason: ForcedLogoutReason; cause: unknown };
+};
 
 export type SessionState = {
   isAuth: boolean;
@@ -49,7 +59,9 @@ export type SessionState = {
   adoptedAt: number | undefined;
   /** The player is signing out: the tokens are no longer refreshed. */
   isLogoutPending: boolean;
-  refresh: { trigger: RefreshTrigger; attempt: RefreshAttempt } | undefined;
+  refresh: Refresh | undefined;
+  /** Attempts with the present tokens that may still be answered, also those of refreshes that were given up. */
+  unanswered: readonly RefreshAttempt[];
   cooldownUntil: number;
   /** Consecutive refreshes that failed for now, those without a network not counted. */
   transientStreak: number;
@@ -95,6 +107,7 @@ export const initialSession: SessionState = {
   adoptedAt: undefined,
   isLogoutPending: false,
   refresh: undefined,
+  unanswered: [],
   cooldownUntil: 0,
   transientStreak: 0,
 };
@@ -128,15 +141,12 @@ export function stepSession(state: SessionState, event: SessionEvent): Step {
       return isPresentPair(state, event.attempt) ? adopt(state, event) : [state, []];
 
     case 'refreshFailed':
-      return state.refresh?.attempt === event.attempt
-        ? failRefresh(state, state.refresh, event)
-        : [state, []];
+      return state.unanswered.includes(event.attempt) ? failAttempt(state, event) : [state, []];
 
     case 'pauseEnded':
-      return [
-        state,
-        state.refresh?.attempt === event.attempt ? [{ type: 'sendRefresh', attempt: event.attempt }] : [],
-      ];
+      return state.refresh?.attempt === event.attempt && !state.refresh.refusal
+        ? send(state, state.refresh)
+        : [state, []];
   }
 }
 
@@ -165,8 +175,15 @@ function wantRefresh(state: SessionState, event: SessionEvent & { type: 'refresh
   if (!refreshToken) return expire('missing_refresh_token');
   if (!deviceId) return expire('missing_device_id');
 
-  const attempt = { accessToken, refreshToken, deviceId, epoch, retries: 0 };
-  return [{ ...state, refresh: { trigger, attempt } }, [{ type: 'sendRefresh', attempt }]];
+  return send(state, { trigger, attempt: { accessToken, refreshToken, deviceId, epoch, retries: 0 } });
+}
+
+function send(state: SessionState, refresh: Refresh): Step {
+  const { attempt } = refresh;
+  return [
+    { ...state, refresh, unanswered: [...state.unanswered, attempt] },
+    [{ type: 'sendRefresh', attempt }],
+  ];
 }
 
 /** A late answer counts only if the tokens that it renews are still the present ones. */
@@ -187,25 +204,45 @@ function adopt(state: SessionState, { attempt, pair, at }: SessionEvent & { type
   if (state.refresh?.attempt !== attempt) effects.push({ type: 'noteLateAnswer' });
   if (state.refresh) effects.push({ type: 'endRefresh', result: { status: 'success' } });
   return [
-    { ...state, ...pair, adoptedAt: at, refresh: undefined, cooldownUntil: 0, transientStreak: 0 },
+    {
+      ...state,
+      ...pair,
+      adoptedAt: at,
+      refresh: undefined,
+      unanswered: [],
+      cooldownUntil: 0,
+      transientStreak: 0,
+    },
     effects,
   ];
 }
 
+/** A refusal counts once no attempt with these tokens can be answered any more. */
+function failAttempt(before: SessionState, event: SessionEvent & { type: 'refreshFailed' }): Step {
+  const { attempt, failure, cause } = event;
+  const unanswered =
+    failure.kind === 'delayed' ? before.unanswered : before.unanswered.filter((other) => other !== attempt);
+  const state = { ...before, unanswered };
+  const { refresh } = state;
+  if (!refresh) return [state, []];
+
+  const refusal = failure.kind === 'terminal' ? { reason: failure.reason, cause } : refresh.refusal;
+  if (!refusal) return refresh.attempt === attempt ? failRefresh(state, refresh, event) : [state, []];
+  if (unanswered.length > 0) return [{ ...state, refresh: { ...refresh, refusal } }, []];
+  return [
+    { ...state, refresh: undefined },
+    [{ type: 'expireSession', trigger: refresh.trigger, ...refusal }],
+  ];
+}
+
+/** Nothing is decided: try again soon, or give up for a while. */
 function failRefresh(
   state: SessionState,
-  { trigger, attempt }: NonNullable<SessionState['refresh']>,
+  { trigger, attempt }: Refresh,
   { failure, cause, at }: SessionEvent & { type: 'refreshFailed' },
 ): Step {
-  if (failure.kind === 'terminal') {
-    return [
-      { ...state, refresh: undefined },
-      [{ type: 'expireSession', reason: failure.reason, trigger, cause }],
-    ];
-  }
-
   const isOffline = failure.kind === 'offline';
-  const retryAfterMs = isOffline ? undefined : failure.retryAfterMs;
+  const retryAfterMs = failure.kind === 'transient' ? failure.retryAfterMs : undefined;
   const pauseMs = RETRY_DELAYS_MS[attempt.retries];
   if (!isOffline && retryAfterMs === undefined && pauseMs !== undefined) {
     const next = { ...attempt, retries: attempt.retries + 1 };
