@@ -9,8 +9,13 @@ import { getRequestAccessToken } from './requestToken';
 import { endSession, logoutEndSession } from './serverSession';
 import { dispatch, useAuth, waitForInFlightRefresh } from './useAuth';
 
-/** Signing out must not hang on a network that never answers. */
+/**
+ * Signing out must not hang on a server that never answers. `Logout` is what ends the session there, so the steps
+ * before it leave it some of the time.
+ */
 const FAREWELL_PATIENCE_MS = 10_000;
+const REFRESH_PATIENCE_MS = 5_000;
+const END_SESSION_PATIENCE_MS = 3_000;
 
 /** The player signs out. Never fails. */
 export async function performLogout(): Promise<void> {
@@ -28,7 +33,8 @@ export const usePerformLogout = () => performLogout;
 
 /** Ends the session on the server. It may run longer than we wait, and must not reach the next player's session. */
 async function sayFarewell(epoch: number): Promise<void> {
-  for (const step of [prepareLogout, endSession, logoutEndSession]) {
+  const endStretch = () => withTimeout(endSession(), END_SESSION_PATIENCE_MS);
+  for (const step of [prepareLogout, endStretch, logoutEndSession]) {
     if (useAuth.getState().epoch === epoch) await step();
   }
 }
@@ -36,9 +42,13 @@ async function sayFarewell(epoch: number): Promise<void> {
 /** Refreshes an expiring token one last time; from then on the tokens don't change. */
 export async function prepareLogout(): Promise<void> {
   const { epoch } = useAuth.getState();
+  await withTimeout(renewToken(epoch), REFRESH_PATIENCE_MS);
+  if (useAuth.getState().epoch === epoch) dispatch({ type: 'logoutBegun' });
+}
+
+async function renewToken(epoch: number): Promise<void> {
   await waitForInFlightRefresh();
   await getRequestAccessToken('Logout', epoch).catch(() => {});
-  if (useAuth.getState().epoch === epoch) dispatch({ type: 'logoutBegun' });
 }
 
 /**
@@ -51,8 +61,9 @@ export async function forceLogoutOnSessionRevoked(
 ): Promise<void> {
   // Let the caller have its reply first.
   await Promise.resolve();
-  const { isAuth, epoch: presentEpoch, logout } = useAuth.getState();
-  if (!isAuth || epoch !== presentEpoch) return;
+  const { isAuth, epoch: presentEpoch, isLogoutPending, logout } = useAuth.getState();
+  // The player's own `Logout` revokes the session, and other requests may still be on their way.
+  if (!isAuth || epoch !== presentEpoch || isLogoutPending) return;
   reportForcedLogout('session_revoked', 'session_revoked', new CombinedGraphQLErrors({ errors }));
   await logout();
   showToastWarning(t('sessionRevoked:message'));

@@ -55,6 +55,7 @@ followSession({ onEnded: ended });
 beforeEach(() => {
   jest.useFakeTimers();
   ended.mockClear();
+  jest.mocked(showToastWarning).mockClear();
   requests.length = 0;
   Object.assign(answers, {
     RefreshToken: () => ({
@@ -205,6 +206,10 @@ describe('a revoked session', () => {
 });
 
 describe('a logout by the player', () => {
+  const forcedLogout = expect.objectContaining({
+    error: expect.objectContaining({ name: 'ForcedLogoutError' }),
+  });
+
   test('ends the session on the server with a valid token', async () => {
     const old = await beSignedIn(oldToken());
     useAuth.getState().setSessionId('stretch-1');
@@ -226,6 +231,27 @@ describe('a logout by the player', () => {
     expect(useAuth.getState().isAuth).toBe(false);
     expect(ended).toHaveBeenCalledTimes(1);
     expect(seam.state.reports).toMatchObject([{ error: { message: 'locked' } }]);
+  });
+
+  test.each([
+    ['EndSession', 3_000],
+    ['RefreshToken', 5_000],
+  ])('is told to the server although %s takes long, and is no forced one', async (operation, ms) => {
+    await beSignedIn(operation === 'RefreshToken' ? oldToken() : newToken());
+    useAuth.getState().setSessionId('stretch-1');
+    const refused = refusal('common.errors.session_revoked');
+    const late = (answer: Answer) => () =>
+      new Promise<Answer>((resolve) => setTimeout(resolve, ms + 500, answer));
+    Object.assign(answers, { [operation]: late(refused), Logout: late({}) });
+    const end = performLogout();
+    await jest.advanceTimersByTimeAsync(ms - 100);
+    expect(sent('Logout')).toHaveLength(0);
+    await jest.advanceTimersByTimeAsync(200);
+    expect(sent('Logout')).toHaveLength(1);
+    await within(10_000, end);
+    expect(useAuth.getState().isAuth).toBe(false);
+    expect(showToastWarning).not.toHaveBeenCalled();
+    expect(seam.state.reports).not.toContainEqual(forcedLogout);
   });
 
   test('leaves no token on a full device', async () => {
