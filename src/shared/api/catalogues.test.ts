@@ -4,6 +4,7 @@ import * as content from './content/generated/documents';
 import { IconFragmentDoc as contentIcon } from './content/media.content';
 import * as federated from './federated/generated/documents';
 import { IconFragmentDoc as federatedIcon } from './federated/media.federated';
+import { IMPORTANT_OPERATIONS } from './links/limitLink';
 
 const isOperation = ({ definitions }: DocumentNode) => definitions[0]?.kind === 'OperationDefinition';
 
@@ -17,6 +18,13 @@ test('every operation goes to its endpoint', () => {
   expect(Object.values(federated).filter(isOperation).length).toBeGreaterThan(90);
   expect(marked(federated)).toHaveLength(Object.values(federated).filter(isOperation).length);
   expect(marked(content)).toEqual([]);
+});
+
+test('each operation that may take long is a mutation of the application', () => {
+  const mutations = Object.values<DocumentNode>(federated).flatMap(({ definitions: [first] }) =>
+    first?.kind === 'OperationDefinition' && first.operation === 'mutation' ? first.name?.value : [],
+  );
+  expect(IMPORTANT_OPERATIONS.filter((name) => !mutations.includes(name))).toEqual([]);
 });
 
 /** Code generation accepts unknown directives and unused variables; the servers don't. */

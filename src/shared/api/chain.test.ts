@@ -10,6 +10,7 @@ import {
 } from './content/generated/documents';
 import { CommonGraphQLErrorKey } from './errorKeys';
 import {
+  CreateDepositAsyncDocument,
   DepositPaymentMethodsDocument,
   FavoritesDocument,
   GetCasinoBetsDocument,
@@ -360,16 +361,20 @@ test('a request that its caller gave up is not repeated', async () => {
 });
 
 test.each([
-  ['a query', FavoritesDocument],
-  ['a change', ToggleFavoriteDocument],
-  ['the token’s refresh', FavoritesDocument],
-])('a connection that died silently times out with all retries together: %s', async (what, document) => {
+  ['a query', FavoritesDocument, 30_000],
+  ['a change', ToggleFavoriteDocument, 30_000],
+  ['the token’s refresh', FavoritesDocument, 30_000],
+  ['money', CreateDepositAsyncDocument, 120_000],
+])('a connection that died silently times out with all retries together: %s', async (what, document, ms) => {
   if (what.startsWith('the')) port.getRequestAccessToken.mockReturnValue(new Promise(() => {}));
   fetchMock.mockImplementation(() => new Promise(() => {}));
   const outcome = send(document, { gameId: 1 });
-  await jest.advanceTimersByTimeAsync(30_000);
-
-  expect(await Promise.race([outcome, 'still waiting'])).toEqual(new TypeError('Network request failed'));
+  const now = () => Promise.race([outcome, 'still waiting']);
+  // `send` has waited for 10 seconds.
+  await jest.advanceTimersByTimeAsync(ms - 10_001);
+  expect(await now()).toBe('still waiting');
+  await jest.advanceTimersByTimeAsync(1);
+  expect(await now()).toEqual(new TypeError('Network request failed'));
 });
 
 const mainTags = {

@@ -303,7 +303,9 @@ function getPatience(deposit: Deposit): number {
   const { place, way, isTold } = deposit;
   const isAwaited = isSettled(deposit) || place === 'guided' || place === 'elsewhere' || way === 'phone';
   if (isAwaited && !isTold) return Number.POSITIVE_INFINITY;
-  return place === 'sending' || place === 'waiting' ? MINUTE_MS : HOUR_MS;
+  // The request chain waits two minutes for the answer to a new deposit.
+  if (place === 'sending') return 2 * MINUTE_MS;
+  return place === 'waiting' ? MINUTE_MS : HOUR_MS;
 }
 
 /**
