@@ -1,6 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useAuth, useSessionPage } from '@/entities/session';
 import { isHttpUrl } from '@/shared/lib/urls';
+import { network } from '@/shared/platform/network';
+import { OfflineError } from '@/shared/submission';
 import { getLaunchAdapter, type LaunchRequest, type LaunchResult } from './launchAdapters';
 import { replaceUrlDomain } from './replaceUrlDomain';
 
@@ -15,6 +17,7 @@ export function useGameLaunch(aggregator: string | null | undefined) {
     load(async () => {
       if (request.isDemo && useAuth.getState().isAuth && !hasDemoMode)
         throw new Error('This game has no demo');
+      if (await network.isCutOff()) throw new OfflineError();
       const { data } = await client.mutate({
         mutation: document,
         variables: buildVariables(request),

@@ -9,7 +9,7 @@ import { MainStackRoutes, openSignIn, TabBarRoutes } from '@/navigation/routes';
 import { isDepositUrl, isGamesUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { useAskAgain } from '@/shared/lib/useAskAgain';
 import { usePagePress } from '@/shared/platform/webPage';
-import { getKnownText, getServerMessage } from '@/shared/submission';
+import { getKnownText, getServerMessage, OfflineError } from '@/shared/submission';
 import {
   COLORS,
   ErrorPlaceholder,
@@ -39,7 +39,8 @@ export function GamePage({ game, isDemo, isFocused }: Props) {
   useEffect(() => {
     if (canStart) startFirst();
   }, [canStart]);
-  useAskAgain(!!error, start);
+  // Each launch begins a session of play, so only one that was never sent is repeated without the player.
+  useAskAgain(error instanceof OfflineError, start);
 
   if (error) {
     return (

@@ -5,6 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { useAuth } from '@/entities/session';
 import { MainStackRoutes } from '@/navigation/routes';
+import { askAgain } from '@/shared/lib/askAgain';
 import { PlayScreen } from '..';
 
 const sandbox = serveFromSandbox();
@@ -55,6 +56,8 @@ test('a launch that fails can be tried again, and a page that does not come is l
   await open({ slug: SLUG });
   const retry = await screen.findByTestId('playScreen.error.retry');
   sandbox.setSituation('');
+  await act(async () => askAgain());
+  expect(launches()).toHaveLength(1);
   fireEvent.press(retry);
   const first = (await page()).props.source.uri;
 

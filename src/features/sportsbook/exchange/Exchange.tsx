@@ -8,6 +8,7 @@ import { MainStackRoutes } from '@/navigation/routes';
 import { isDepositUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { useAskAgain } from '@/shared/lib/useAskAgain';
 import type { WebPageHandle } from '@/shared/platform/webPage';
+import { OfflineError } from '@/shared/submission';
 import { COLORS, openExternalUrl, useSystemBack, WebPageView } from '@/shared/ui';
 import { buildExchangeFrameHtml, EXCHANGE_FRAME_BASE_URL, readExchangeNavigation } from './exchangeFrame';
 import { ExchangeFailed, ExchangeWaiting } from './states';
@@ -60,7 +61,8 @@ export function Exchange() {
   useSystemBack(canGoBack, () => page.current?.goBack());
 
   const hasFailed = !openUrl && !loading && !game.loading && (!!error || !externalId);
-  useAskAgain(hasFailed, start);
+  // Each launch begins a session of play, so only one that was never sent is repeated without the player.
+  useAskAgain(hasFailed && (!externalId || error instanceof OfflineError), start);
   if (hasFailed) return <ExchangeFailed onRetry={start} />;
 
   const openDeposit = () => navigation.navigate(MainStackRoutes.Deposit);

@@ -47,7 +47,8 @@ function IdentityCheck() {
     });
     if (outcome?.status === 'done') setFormUrl(outcome.value);
   };
-  useAskAgain(!!problem && !isRefused, () => void openForm());
+  // Each request creates a form, so only one that was never sent is repeated without the player.
+  useAskAgain(problem?.status === 'unsent', () => void openForm());
 
   const shouldLoad = useKycWebViewRequestHandler(() => {
     isCompleted.current = true;

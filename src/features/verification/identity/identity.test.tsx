@@ -96,14 +96,21 @@ test('a player who leaves before the end is asked to start again', async () => {
   expect(profilesAsked() - asked).toBe(1);
 });
 
-test('a form that did not come is asked for again when the network is back', async () => {
+test('a form is asked for again by itself only when the first request was never sent', async () => {
   await open();
-  sandbox.setSituation('offline:CreateKycForm');
+  sandbox.setSituation('lost:CreateKycForm');
   start();
-  await screen.findByTestId('kyc.error.retry');
+  const retry = await screen.findByTestId('kyc.error.retry');
+  await act(async () => askAgain());
+  expect(formsAsked()).toBe(1);
+
   sandbox.setSituation('');
+  seam.setNetwork({ isConnected: false, isInternetReachable: false });
+  await act(async () => fireEvent.press(retry));
+  seam.setNetwork({ isConnected: true, isInternetReachable: true });
   act(askAgain);
   expect(await screen.findByTestId('kyc.page')).toBeTruthy();
+  expect(formsAsked()).toBe(2);
 });
 
 test('a refused retry leads to support, any other failure to another try', async () => {
