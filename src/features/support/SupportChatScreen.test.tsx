@@ -49,6 +49,15 @@ test('the chat shows when it says that it is ready, and a lost network does not 
   expect(state()).toBe('error');
 });
 
+test('a host that is slow to answer still brings the chat', async () => {
+  reach.mockReturnValue(new Promise(() => {}));
+  await open();
+  await settle(12_000);
+  expect(state()).toBe('loading');
+  say('chat:ready');
+  expect(state()).toBe('ready');
+});
+
 test('a new attempt loads a new page', async () => {
   await open();
   say('chat:error');
@@ -60,7 +69,8 @@ test('a new attempt loads a new page', async () => {
 });
 
 test.each([
-  ['a host that does not answer', () => reach.mockRejectedValue(new TypeError('unreachable')), 0],
+  ['a host that refuses the connection', () => reach.mockRejectedValue(new TypeError('unreachable')), 0],
+  ['a host that never answers', () => reach.mockReturnValue(new Promise(() => {})), 19_000],
   ['a device without a network', () => Object.assign(seam.state, { network: { isConnected: false } }), 0],
   ['a page that stays silent', () => {}, 15_000],
   ['a server that has no chat', () => Object.assign(mockConfig, { config: undefined }), 0],

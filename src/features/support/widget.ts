@@ -7,7 +7,7 @@ import { withTimeout } from '@/shared/lib/withTimeout';
 const SCRIPT = /src=["']([^"']+)["']/i;
 const HOST = /host:\s*["']([^"']+)["']/i;
 
-const REACH_TIMEOUT_MS = 4_000;
+const REFUSAL_WAIT_MS = 4_000;
 
 function readUrl(snippet: string, pattern: RegExp): URL | undefined {
   const value = pattern.exec(snippet)?.[1];
@@ -21,7 +21,7 @@ export const extractWidgetScriptUrl = (snippet: string): string | undefined => r
 export const extractWidgetBaseUrl = (snippet: string): string | undefined =>
   readUrl(snippet, HOST.test(snippet) ? HOST : SCRIPT)?.origin;
 
-/** Whether the support desk's host answers, with any status. */
+/** False only when the connection to the support desk's host is refused. A slow host may still bring the chat. */
 export async function checkWidgetHostReachable(snippet: string): Promise<boolean> {
   const url = extractWidgetScriptUrl(snippet);
   if (!url) return true;
@@ -30,5 +30,5 @@ export async function checkWidgetHostReachable(snippet: string): Promise<boolean
     () => true,
     () => false,
   );
-  return (await withTimeout(isAnswered, REACH_TIMEOUT_MS)) ?? false;
+  return (await withTimeout(isAnswered, REFUSAL_WAIT_MS)) ?? true;
 }
