@@ -50,7 +50,7 @@ type Opened = ReturnType<typeof openPage>;
 test.each<[string, (opened: Opened) => void, string]>([
   ['script that does not load', ({ say }) => say('LOAD_ERROR', { error: 'x' }), PAGE_FAILURE.NETWORK_ERROR],
   ['page that does not load', ({ page }) => page.loadFailed(), PAGE_FAILURE.NETWORK_ERROR],
-  ['page that never speaks', () => jest.advanceTimersByTime(8_000), PAGE_FAILURE.NETWORK_ERROR],
+  ['wait that takes too long', () => jest.advanceTimersByTime(10_000), PAGE_FAILURE.INITIALIZATION_TIMEOUT],
   ['new load of the page', ({ page }) => page.loadStarted(), PAGE_FAILURE.NOT_READY],
   ['reset', ({ page }) => void page.handle.reset(), PAGE_FAILURE.NOT_READY],
   ['text that is no message', ({ page }) => page.receive('{'), 'Failed to parse reCAPTCHA response'],
@@ -76,6 +76,16 @@ test.each<[string, (opened: Opened) => void, string, boolean]>([
   await pass(0);
   expect(request.value).toBe(text);
   expect(opened.page.handle.isReady()).toBe(stillReady);
+});
+
+test('a page that stays silent for a minute has failed', async () => {
+  const { page, ask, onError } = openPage();
+  await pass(59_999);
+  expect([page.handle.isLoading(), onError.mock.calls]).toEqual([true, []]);
+  await pass(1);
+  const refused = ask();
+  await pass(0);
+  expect(refused.value).toBe(PAGE_FAILURE.NETWORK_ERROR);
 });
 
 test('a failed page rejects requests until it reports that it is ready after all', async () => {

@@ -13,12 +13,14 @@ export const PAGE_FAILURE = {
   INVALID_TOKEN: 'Invalid token received from reCAPTCHA.',
 } as const;
 
-const LONGEST_READINESS_WAIT_MS = 8_000;
+/** Much longer than a request waits: on a slow network the next one finds the page ready. */
+const READINESS_LIMIT_MS = 60_000;
 const READY_CHECK_DELAY_MS = 1_000;
 
 type PageSettings = {
   siteKey: string;
   action: string;
+  /** How long a request waits for the page. */
   initializationTimeout: number;
   tokenRequestTimeout: number;
   onVerify?: (token: string) => void;
@@ -41,6 +43,7 @@ type TokenRequest = {
 export type RecaptchaHandle = {
   getToken: (action?: string) => Promise<string>;
   isReady: () => boolean;
+  isLoading: () => boolean;
   /** Reloads the page; resolves when it has loaded. */
   reset: () => Promise<void>;
 };
@@ -81,8 +84,7 @@ export function createHiddenPage(settings: PageSettings) {
 
   function watchReadiness() {
     clearTimeout(watchdog);
-    const limit = Math.min(settings.initializationTimeout, LONGEST_READINESS_WAIT_MS);
-    watchdog = setTimeout(() => fail(PAGE_FAILURE.NETWORK_ERROR), limit);
+    watchdog = setTimeout(() => fail(PAGE_FAILURE.NETWORK_ERROR), READINESS_LIMIT_MS);
   }
 
   /** A new request replaces an open one, which then ends by its own timer. */
@@ -126,6 +128,7 @@ export function createHiddenPage(settings: PageSettings) {
         }, settings.initializationTimeout);
       }),
     isReady: () => status === 'ready',
+    isLoading: () => status === 'loading',
     reset: () => {
       status = 'loading';
       isOldPage = true;

@@ -7,52 +7,33 @@ const SEND = `function send(type, fields) {
   window.ReactNativeWebView.postMessage(JSON.stringify(Object.assign({ type: type }, fields)));
 }`;
 
-/** Watches the reCAPTCHA script and reports once whether it can be used. */
+/**
+ * Reports once whether the reCAPTCHA script can be used. It sets no time limit: a script that is still loading would
+ * only start over.
+ */
 const startUpScript = (testMode: boolean) => `(function () {
 ${SEND}
-var startedAt = Date.now();
 var gaveUp = false;
-var sinceStart = function () { return (Date.now() - startedAt) / 1000; };
 var reasonOf = function (error) { return (error && error.message) || 'Unknown'; };
 
-function stopWatching() { clearInterval(check); clearTimeout(limit); }
+function debug(text) { if (${toScriptLiteral(testMode)}) send('DEBUG', { message: '[WebView] ' + text }); }
 function giveUp(reason) {
   if (gaveUp) return;
   gaveUp = true;
-  stopWatching();
-  if (${toScriptLiteral(testMode)}) send('DEBUG', { message: '[WebView] ' + reason });
+  debug(reason);
   send('LOAD_ERROR', { error: 'Failed to load reCAPTCHA script. Please check your internet connection.' });
 }
 function initialise() {
-  if (!window.grecaptcha || !window.grecaptcha.ready) return;
-  var callbackLimit = setTimeout(function () { giveUp('grecaptcha.ready callback timeout'); }, 5000);
   try {
     window.grecaptcha.ready(function () {
-      clearTimeout(callbackLimit);
-      if (!window.grecaptcha.execute) return giveUp('reCAPTCHA loaded but not fully initialized');
-      stopWatching();
-      send('READY');
+      if (window.grecaptcha.execute) send('READY');
+      else giveUp('reCAPTCHA loaded but not fully initialized');
     });
   } catch (error) {
     giveUp('reCAPTCHA initialization failed: ' + reasonOf(error));
   }
 }
 
-var check = setInterval(function () {
-  if (sinceStart() < 3) return;
-  var captcha = window.grecaptcha;
-  if (!captcha) return giveUp('reCAPTCHA script failed to load after ' + sinceStart() + ' seconds');
-  if (captcha.execute) return;
-  if (!captcha.ready) return giveUp('reCAPTCHA script incomplete - ready function missing');
-  initialise();
-  setTimeout(function () {
-    if (!window.grecaptcha.execute) giveUp('reCAPTCHA script incomplete after ' + sinceStart() + ' seconds');
-  }, 2000);
-}, 200);
-var limit = setTimeout(function () {
-  if (!window.grecaptcha) giveUp('reCAPTCHA script load timeout after 10 seconds');
-  else if (!window.grecaptcha.execute) giveUp('reCAPTCHA script incomplete after 10 seconds');
-}, 10000);
 window.addEventListener('error', function (event) {
   if (event.target && event.target.tagName === 'SCRIPT') giveUp('Script load error: ' + reasonOf(event));
   else if (String(event.filename).indexOf('recaptcha') >= 0) giveUp('reCAPTCHA script error: ' + reasonOf(event));
@@ -64,8 +45,7 @@ window.addEventListener('unhandledrejection', function (event) {
 
 window.captchaScriptFailed = function () { giveUp('Script onerror fired - failed to load reCAPTCHA'); };
 window.captchaScriptLoaded = function () {
-  stopWatching();
-  if (${toScriptLiteral(testMode)}) send('DEBUG', { message: '[WebView] Script loaded' });
+  debug('Script loaded');
   setTimeout(initialise, 100);
 };
 })();`;

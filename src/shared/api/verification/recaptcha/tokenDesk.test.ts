@@ -10,6 +10,7 @@ beforeEach(() => jest.useFakeTimers());
 const page = (getToken: RecaptchaHandle['getToken']) => ({
   getToken: jest.fn(getToken),
   isReady: () => true,
+  isLoading: jest.fn(() => false),
   reset: jest.fn(async () => {}),
 });
 
@@ -64,6 +65,24 @@ test('a failed token is requested once more on a new page; a second failure is r
   expect(seam.state.reports).toEqual([
     { error: new Error('broken'), context: { tags: { recaptchaAction: 'login_otp' } } },
   ]);
+});
+
+test('a page that is still loading is neither loaded again nor closed: the next attempts wait for it', async () => {
+  const { state, operations, attach } = openDesk(ON);
+  const getToken = jest.fn().mockRejectedValue(new Error('not yet'));
+  const slow = page(getToken);
+  slow.isLoading.mockReturnValue(true);
+  attach(slow);
+  await expect(operations.executeRecaptcha('login_otp')).rejects.toThrow('not yet');
+  expect(getToken).toHaveBeenCalledTimes(2);
+  expect(state.getState().retained).toBe(1);
+
+  slow.isLoading.mockReturnValue(false);
+  getToken.mockResolvedValue('token');
+  await expect(operations.executeRecaptcha('login_otp')).resolves.toBe('token');
+  expect(slow.reset).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(state.getState().retained).toBe(0);
 });
 
 test.each<[string, (desk: ReturnType<typeof openDesk>) => void, RegExp]>([

@@ -1,6 +1,6 @@
 // Provides reCAPTCHA tokens, one at a time, through a hidden page that is mounted only while it is needed.
 // - The provider renders the page while `state.retained` is above 0 and passes its handle to `attach`.
-// - If a token fails, it is requested once more on a new page.
+// - If a token fails, it is requested once more: on a new page, or on the same one while that is still loading.
 
 import { createStore } from 'zustand/vanilla';
 import { withTimeout } from '@/shared/lib/withTimeout';
@@ -11,6 +11,7 @@ import type { AppCheckMode, RecaptchaConfig } from './types';
 
 const MOUNT_LIMIT_MS = 10_000;
 const RESET_LIMIT_MS = 10_000;
+const SLOW_PAGE_STAY_MS = 60_000;
 
 /** The provider's values, always those of its latest render. */
 export type ConfigSource = {
@@ -72,25 +73,29 @@ export function createTokenDesk(source: ConfigSource) {
     });
   }
 
+  async function reload(page: RecaptchaHandle, action: string, error: unknown): Promise<void> {
+    errorReporting.addBreadcrumb({
+      category: 'recaptcha',
+      level: 'warning',
+      message: 'reCAPTCHA token request failed, reloading WebView',
+      data: { action, attempt: 1, error: error instanceof Error ? error.message : String(error) },
+    });
+    await withTimeout(
+      page.reset().catch(() => {}),
+      RESET_LIMIT_MS,
+    );
+  }
+
   async function requestToken(action: string): Promise<string> {
     const firstPage = await whenPageMounted();
     try {
       return await firstPage.getToken(action);
     } catch (error) {
-      errorReporting.addBreadcrumb({
-        category: 'recaptcha',
-        level: 'warning',
-        message: 'reCAPTCHA token request failed, reloading WebView',
-        data: { action, attempt: 1, error: error instanceof Error ? error.message : String(error) },
-      });
+      if (!firstPage.isLoading()) await reload(firstPage, action, error);
     }
-    await withTimeout(
-      firstPage.reset().catch(() => {}),
-      RESET_LIMIT_MS,
-    );
-    const freshPage = await whenPageMounted();
+    const page = await whenPageMounted();
     try {
-      return await freshPage.getToken(action);
+      return await page.getToken(action);
     } catch (error) {
       errorReporting.captureException(error, { tags: { recaptchaAction: action } });
       throw error;
@@ -123,7 +128,9 @@ export function createTokenDesk(source: ConfigSource) {
       }
       return '';
     } finally {
-      release();
+      // The next press goes on with a page that is still loading.
+      if (handle?.isLoading()) setTimeout(release, SLOW_PAGE_STAY_MS);
+      else release();
     }
   }
 
