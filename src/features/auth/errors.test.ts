@@ -36,7 +36,7 @@ test.each([
 
 test.each([
   [failure(['x'], 'USER NOT FOUND'), 'email', 'Account with this email not found'],
-  [failure(['x'], 'USER NOT FOUND'), 'phone', 'Account with this number not found'],
+  [failure([''], 'USER NOT FOUND'), 'phone', 'Account with this number not found'],
   [failure(['x'], 'Too many requests'), 'phone', expect.stringContaining('Too many registration attempts')],
   [failure(['x'], 'Closed today'), 'phone', 'Closed today'],
   [failure(['pam.errors.recaptcha_required']), 'phone', expect.stringContaining('Security check failed.')],

@@ -77,11 +77,12 @@ export function mapSendConfirmationError(failure: unknown, method: ContactMethod
       ? 'authScreen:passwordRecovery.accountNotFoundEmail'
       : 'authScreen:passwordRecovery.accountNotFoundNumber';
   const tooMany = 'authScreen:passwordRecovery.tooManyAttempts';
+  const message = failure instanceof Error ? failure.message : '';
+  if (/user not found/i.test(message)) return t(notFound);
+  if (/^too many/i.test(message)) return t(tooMany);
   const known = getKnownText(failure, {
     [PamGraphQLErrorKey.USER_NOT_FOUND]: notFound,
     [PamGraphQLErrorKey.EXCEEDED_CODE_LIMIT]: tooMany,
   });
-  const message = known ?? getServerMessage(failure) ?? t('authScreen:smthWentWrong');
-  if (/user not found/i.test(message)) return t(notFound);
-  return /^too many/i.test(message) ? t(tooMany) : message;
+  return known ?? getServerMessage(failure) ?? t('authScreen:smthWentWrong');
 }

@@ -23,6 +23,7 @@ test('icons that the server cannot tell cost nobody the wheel or the prize', asy
 
 test.each([
   ['lost:SpinWheel', 'wheel-result-prize'],
+  ['broken:SpinWheel', 'wheel-result-prize'],
   ['offline:SpinWheel', 'wheel-spin-error'],
 ])('a spin without an answer (%s) ends with what the server knows of it', async (situation, outcome) => {
   jest.spyOn(Image, 'prefetch').mockResolvedValue(true);

@@ -1,4 +1,9 @@
-import { getGraphQLErrorKey, getGraphQLErrors, PromoManagementGraphQLErrorKey } from '@/shared/api';
+import {
+  getErrorExtension,
+  getGraphQLErrorKey,
+  getGraphQLErrors,
+  PromoManagementGraphQLErrorKey,
+} from '@/shared/api';
 import { type DocumentType, WheelStateStatus } from '@/shared/api/federated';
 import { parseDate } from '@/shared/lib/dates';
 import { serverNow } from '@/shared/session';
@@ -35,7 +40,11 @@ export const WHEEL_ERROR = {
 export type WheelErrorCode = (typeof WHEEL_ERROR)[keyof typeof WHEEL_ERROR];
 
 export function toWheelErrorCode(failure: unknown): WheelErrorCode {
-  if (getGraphQLErrors(failure).length === 0) return WHEEL_ERROR.network;
+  // A proxy that gives up sends errors without code and key: the server may have spun.
+  const isFromServer = getGraphQLErrors(failure).some(
+    (error) => getErrorExtension(error, 'code') || getErrorExtension(error, 'key'),
+  );
+  if (!isFromServer) return WHEEL_ERROR.network;
   const key = getGraphQLErrorKey(failure);
   return Object.values(WHEEL_ERROR).find((code) => code === key) ?? WHEEL_ERROR.unknown;
 }
