@@ -5,6 +5,7 @@ import { textsOf } from '../texts';
 export const paymentQueries = {
   paymentFormConfig: (_args, context) => {
     const { payments } = textsOf(context);
+    if (context.holds('plain-cashier')) return { config: null };
     const preset = [10, 25, 50].map((units) => units * context.market.unit);
     return {
       config: {

@@ -13,7 +13,7 @@ import type {
   QueryGetTransactionArgs,
 } from '../generated/federated';
 import { enterHistory, openPayment, type Payment, settleDeposit } from '../players/ledger';
-import { endWithdrawal, feeOf, withdrawalFee } from '../players/withdrawals';
+import { endWithdrawal, feeOf, isListed, withdrawalFee } from '../players/withdrawals';
 import { textsOf } from '../texts';
 
 const methodId = (flow: string, { kind, system }: MethodRules) =>
@@ -92,9 +92,12 @@ export const paymentQueries = {
     };
   },
   checkActiveManualDeposit: (_args, context) => ({
-    success: !context.player().transactions.some(({ type, status, paymentMethod }) => {
-      return type === 'DEPOSIT' && status === 'PENDING' && paymentMethod === 'byHand';
-    }),
+    success: !context
+      .player()
+      .transactions.filter(isListed(context))
+      .some(({ type, status, paymentMethod }) => {
+        return type === 'DEPOSIT' && status === 'PENDING' && paymentMethod === 'byHand';
+      }),
   }),
   getUserFinancialStatus: (_args, context) => ({
     firstTimeDeposit: !context
@@ -148,6 +151,9 @@ function settleOutside(payment: Payment, context: Context): void {
   if (isDue && payment.flow === 'deposit' && placeOf(payment, context)) settleDeposit(payment, context);
 }
 
+/** Of a transfer that somebody has made before. */
+const USED_REFERENCE = 'USED12345678';
+
 export const paymentMutations = {
   createDepositAsync: ({ input }: MutationCreateDepositAsyncArgs, context) => {
     const { amount, paymentMethodId: method, account, campaignId } = input;
@@ -157,6 +163,9 @@ export const paymentMutations = {
   createDeposit: ({ input }: MutationCreateDepositArgs, context) => {
     const { amount, account, externalId } = input;
     if (context.holds('deposit-fails')) throw failure('paymentGateway.errors.invalid_external_id');
+    const known = [...context.world.payments.values()].map((payment) => payment.externalId);
+    if (externalId && [USED_REFERENCE, ...known].includes(externalId))
+      throw failure('paymentGateway.errors.external_id_already_used');
     const payment = openPayment(context, { flow: 'deposit', amount, method: 'byHand', account, externalId });
     enterHistory(context, payment, 'PENDING');
     return { transactionId: payment.id, externalId, redirectUrl: null };

@@ -45,8 +45,12 @@ export function completeWithdrawal({ player, transaction }: Payment, hasFailed: 
 
 const LATE_MS = 15_000;
 
-/** New withdrawals can take a while until lists have them. */
+/** It can take a while until the casino counts new withdrawals, and transfers by hand. */
 export const isListed =
   ({ holds }: Context) =>
-  ({ type, createdAt }: Transaction): boolean =>
-    !holds('late-withdrawals') || type !== 'WITHDRAWAL' || Date.now() - Date.parse(createdAt ?? '') > LATE_MS;
+  ({ type, status, createdAt }: Transaction): boolean => {
+    const isTransfer = type === 'DEPOSIT' && status === 'PENDING';
+    const isLate =
+      (type === 'WITHDRAWAL' && holds('late-withdrawals')) || (isTransfer && holds('late-transfers'));
+    return !isLate || Date.now() - Date.parse(createdAt ?? '') > LATE_MS;
+  };

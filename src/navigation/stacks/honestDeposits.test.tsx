@@ -54,6 +54,7 @@ async function start(country: (typeof COUNTRIES)[number]) {
   let transfers = 0;
   let wasTransfer = false;
   let before = 0;
+  let references = 0;
   /** Presses whose requests are waiting, and the deposits that they made, by session. */
   let session = 0;
   const sent: number[] = [];
@@ -107,7 +108,11 @@ async function start(country: (typeof COUNTRIES)[number]) {
       if (consent && !consent.props.accessibilityState?.checked)
         await act(async () => void fireEvent.press(consent));
       const reference = find('deposit.reference');
-      if (reference) await act(async () => void fireEvent.changeText(reference, 'REFERENCE12345'));
+      // One that got lost is still in its field.
+      if (reference && !reference.props.value) {
+        references += 1;
+        await act(async () => void fireEvent.changeText(reference, `REFERENCE${10_000 + references}`));
+      }
       // The first steps of a manual transfer send nothing.
       if (reference || !isByHand()) presses += 1;
       before = countTransfers();
@@ -206,6 +211,8 @@ async function start(country: (typeof COUNTRIES)[number]) {
       wasTransfer = isTransfer;
       expect(transfers).toBeLessThanOrEqual(countTransfers());
       if (screen.queryByText(/^Something went wrong. Please check/)) expect(countTransfers()).toBe(before);
+      // Each of his references is his own, so the casino refuses one only when it has it from him.
+      expect(screen.queryByText(/^The UTR number looks invalid/)).toBeNull();
 
       const isRunning = own.some(
         (deposit) => ownDeposits.has(deposit.id) && deposit.status === 'CREATED' && isPaidOutside(deposit),

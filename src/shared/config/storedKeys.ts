@@ -7,6 +7,7 @@
 export const STORED_KEYS = {
   player: [
     'followedDeposits',
+    'lostReferences',
     'manualTransfer',
     'runningDeposit',
     'searchHistory',

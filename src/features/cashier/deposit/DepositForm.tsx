@@ -65,7 +65,7 @@ export function DepositForm(offered: Props) {
   const goBack = () => {
     if (guide.isOpen) guide.close();
     else if (isStepOpen) stepper.goToPersonalStep();
-    else if (isInside) manual.goBack();
+    else if (isInside && !manual.isRunning) manual.goBack();
     else leave();
   };
   useSystemBack(isInside, goBack);
@@ -125,9 +125,11 @@ export function DepositForm(offered: Props) {
       testID="deposit"
       footer={
         <View style={styles.footer}>
-          <DepositProblem {...(isManual ? { problem: manual.problem } : online)} />
+          <DepositProblem problem={isManual ? manual.problem : online.problem} />
           <MissedTermsField agreement={terms} testID="deposit.termsAgreement" />
           <PaymentSubmitButton
+            // A new one for each step: it ignores the second touch of the press that has opened the step.
+            key={step}
             title={t(step ? BUTTONS[step] : 'depositScreen:confirmButton')}
             onPress={press}
             disabled={isBusy || deposit.areBonusesLoading}

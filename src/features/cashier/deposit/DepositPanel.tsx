@@ -15,6 +15,7 @@ import { PaymentFormSkeleton } from '../PaymentFormSkeleton';
 import { DepositForm } from './DepositForm';
 import { DepositPending } from './DepositPending';
 import { useDepositOutcome } from './useDepositOutcome';
+import { useDepositReminder } from './useDepositReminder';
 import { useStaysOpen } from './useStay';
 
 /** The deposit itself: the form, or what has become of the payment that the player has begun. */
@@ -38,6 +39,7 @@ export function DepositPanel() {
     maintenance.depositDisabled ||
     (methods.isKnown && methods.depositPaymentMethods.length === 0);
   const isFormOpen = useStaysOpen(!isClosed && methods.isKnown && config.isKnown);
+  useDepositReminder(isClosed ? 'closed' : 'open');
 
   const reload = async () => {
     dispatchDeposit({ type: 'refusalRead' });

@@ -3,23 +3,19 @@ import { StyleSheet, Text } from 'react-native';
 import { MainStackRoutes, ProfileStackRoutes, profileScreenParams } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS, TextLink, Typography, WarningPanel } from '@/shared/ui';
+import { isUnsure, useDeposits } from '../deposits';
 
 type Props = {
   /** Why the last press has made no deposit. */
-  problem: { status: 'refused' | 'unsent' | 'unknown'; text: string } | undefined;
-  /** An earlier deposit got no answer. */
-  isMissing?: boolean;
+  problem: string | undefined;
 };
 
-/** Stands above the button that it is about. */
-export function DepositProblem({ problem, isMissing = false }: Props) {
+/** Stands above the button that it is about: why the last press made no deposit, and that an earlier one may have. */
+export function DepositProblem({ problem }: Props) {
   const { t } = useTranslation(['depositScreen', 'profileStackNavigator']);
   const navigation = useNavigation();
-  const isUnknown = isMissing || problem?.status === 'unknown';
-  const titles = [
-    problem && problem.status !== 'unknown' ? problem.text : '',
-    isUnknown ? t('depositScreen:pending.unknownTitle') : '',
-  ].filter(Boolean);
+  const isUnknown = useDeposits(isUnsure);
+  const titles = [problem, isUnknown ? t('depositScreen:pending.unknownTitle') : ''].filter(Boolean);
   if (titles.length === 0) return null;
   return (
     <WarningPanel announcement={titles.join(' ')} style={styles.panel} testID="deposit.problem">

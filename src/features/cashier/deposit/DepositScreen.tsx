@@ -18,26 +18,32 @@ import { dispatchDeposit, useDeposits } from '../deposits';
 import { PaymentFormSkeleton } from '../PaymentFormSkeleton';
 import { DepositPanel } from './DepositPanel';
 import { useCloseEvent } from './useCloseEvent';
-import { useDepositGate } from './useDepositGate';
+import { type DepositGate, useDepositGate } from './useDepositGate';
 import { useDepositReminder } from './useDepositReminder';
 
 /** Where players pay in: first what the market demands of them, then the form. */
 export function DepositScreen() {
-  const { t } = useTranslation(['depositScreen', 'passingVerify', 'completeProfile']);
-  const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
-  const goBack = useGoBack();
   const isRefusedByKyc = useDeposits(
     ({ refusal }) => getGraphQLErrorKey(refusal) === PaymentGatewayGraphQLErrorKey.KYC_REQUIRED,
   );
   useEffect(() => () => dispatchDeposit({ type: 'refusalRead' }), []);
   const gate = useDepositGate();
-  const { clearScheduled } = useDepositReminder(gate.name);
   useProfileFocusRefresh();
   useCloseEvent();
 
+  if (gate.name === 'open' && !isRefusedByKyc) return <DepositPanel />;
+  return <BeforeDeposit gate={gate.name === 'open' ? { name: 'kyc' } : gate} />;
+}
+
+/** What the player has to do, or to wait for, before he can pay in. */
+function BeforeDeposit({ gate }: { gate: Exclude<DepositGate, { name: 'open' }> }) {
+  const { t } = useTranslation(['depositScreen', 'passingVerify', 'completeProfile']);
+  const navigation = useNavigation<NavigationProp<DepositStackParamList>>();
+  const goBack = useGoBack();
+  useDepositReminder(gate.name);
+
   const header = (title: string) => ({ title, goBack, testID: 'depositScreen.header' });
 
-  if (gate.name === 'open' && !isRefusedByKyc) return <DepositPanel />;
   if (gate.name === 'confirmation') {
     return (
       <Screen header={header(t('passingVerify:header'))}>
@@ -64,16 +70,12 @@ export function DepositScreen() {
     <Screen header={header(t('depositScreen:header'))}>
       <KycVerificationRequiredModal
         isVisible
-        onClose={() => {
-          clearScheduled();
-          goBack();
-        }}
-        onContinue={() => {
-          clearScheduled();
+        onClose={goBack}
+        onContinue={() =>
           navigation
             .getParent()
-            ?.navigate(MainStackRoutes.TabBar, profileScreenParams(ProfileStackRoutes.KYC));
-        }}
+            ?.navigate(MainStackRoutes.TabBar, profileScreenParams(ProfileStackRoutes.KYC))
+        }
       />
     </Screen>
   );

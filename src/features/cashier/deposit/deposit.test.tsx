@@ -4,6 +4,7 @@ import { seam } from '@test/seam';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { type Profile, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
+import { RetentionType, useRetentionModal } from '@/features/retention';
 import { dispatchDeposit, useDepositLoading, useDepositRedirectPolling } from '../deposits';
 import type { DepositEvent } from '../deposits/depositMachine';
 import { DepositResponseScreen } from './DepositResponseScreen';
@@ -77,6 +78,18 @@ test('a completed profile gets what its rules judged: a plain apostrophe, a post
   );
 });
 
+test.each([
+  ['it is answered that there is none', 'plain-cashier', 'deposit.submit'],
+  ['it fails', 'fails:GetPaymentFormConfig', 'deposit.error.retry'],
+])(
+  'a configuration of payment forms is not needed, but its terms are: %s',
+  async (_, situation, expected) => {
+    server.setSituation(situation);
+    await open('IN', {});
+    expect(await find(expected)).toBeOnTheScreen();
+  },
+);
+
 test('what the casino closes is under maintenance, what does not load has failed', async () => {
   server.setSituation('fails:DepositPaymentMethods');
   await open('IN', {});
@@ -84,11 +97,14 @@ test('what the casino closes is under maintenance, what does not load has failed
   server.setSituation('empty:DepositPaymentMethods');
   fireEvent.press(retry);
   expect(await find('maintenance.notice')).toBeOnTheScreen();
+  // Nobody is invited back to a closed door.
+  expect(useRetentionModal.getState().scheduledType).toBeUndefined();
   // What was on its way when the casino opened again still says that it is closed.
   await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 500))));
   server.setSituation('');
   fireEvent.press(screen.getByTestId('maintenance.retry'));
   expect(await find('deposit.submit')).toBeOnTheScreen();
+  expect(useRetentionModal.getState().scheduledType).toBe(RetentionType.Deposit);
 });
 
 test('no bonus is given away without a word because the bonuses did not load', async () => {

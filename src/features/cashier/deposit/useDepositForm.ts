@@ -9,8 +9,10 @@ import { getEffectivePresets, type PaymentMethod, usePaymentForm } from '@/featu
 import type { DepositStackParamList, DepositStackRoutes } from '@/navigation/routes';
 import {
   dispatchDeposit,
+  getBegunTransfer,
   getDepositBonusChoice,
   isHeld as isDepositHeld,
+  useBonusEnds,
   useDefaultDepositMethod,
   useDepositBonusSelection,
   useDeposits,
@@ -35,13 +37,15 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
   const methods = useHeld(newestMethods, isHeld);
   const config = useHeld(newestConfig, isHeld);
   const bonuses = usePendingUserBonuses({ enabled: isAuth });
+  const reloadBonuses = () => void bonuses.refetch().catch(() => {});
+  useBonusEnds(bonuses.pendingBonuses, reloadBonuses);
   // During an automatic retry the failure stays visible, and the form does not wait again.
   const [haveBonusesFailed, setBonusesFailed] = useState(false);
   if (!bonuses.loading && haveBonusesFailed !== !!bonuses.error) setBonusesFailed(!!bonuses.error);
 
   /** A manual transfer that the player has begun earlier. */
   const [transfer] = useState(() => {
-    const { transfer: begun } = useDeposits.getState();
+    const begun = getBegunTransfer(useDeposits.getState());
     return methods.some(({ id }) => id === begun?.methodId) ? begun : undefined;
   });
   const choice = useDefaultDepositMethod(methods, transfer?.methodId);
@@ -67,7 +71,7 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
 
   const takeUpTransfer = useEffectEvent(() => {
     if (transfer) form.handleAmountButton(Number(transfer.amount));
-    else dispatchDeposit({ type: 'transferEnded' });
+    else dispatchDeposit({ type: 'transferDropped' });
   });
   useEffect(() => takeUpTransfer(), []);
 
@@ -77,8 +81,6 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
     methods,
     method,
     selectMethod: choice.selectMethod,
-    /** The player has already seen where to send his transfer. */
-    isTransferBegun: !!transfer,
     form,
     terms: config.termsAndConditions,
     presets,
@@ -86,7 +88,7 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
     /** A deposit that is sent before they have loaded would lose the bonus. */
     areBonusesLoading: bonuses.loading && !haveBonusesFailed,
     /** The player decides whether to deposit all the same. */
-    retryBonuses: haveBonusesFailed ? () => void bonuses.refetch().catch(() => {}) : undefined,
+    retryBonuses: haveBonusesFailed ? reloadBonuses : undefined,
     /** How the deposit names the bonus; both are missing when there is none to name. */
     bonusInput: {
       ...(bonus.selectedCampaignId && { campaignId: bonus.selectedCampaignId }),

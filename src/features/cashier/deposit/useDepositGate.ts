@@ -7,7 +7,8 @@ import { getRequiredConfirmation, type RequiredConfirmation } from '../getRequir
 import { useStaysOpen } from './useStay';
 
 export type DepositGate =
-  | { name: 'kyc' | 'profile' | 'open' }
+  | { name: 'open' }
+  | { name: 'kyc' | 'profile' }
   /** The profile or the configuration could not be loaded. */
   | { name: 'unknown'; load: Load<never> }
   | ({ name: 'confirmation' } & RequiredConfirmation);

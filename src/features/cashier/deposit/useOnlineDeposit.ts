@@ -13,7 +13,6 @@ import {
   getKeptPage,
   getNewAddress,
   getPresentKey,
-  isPageMissing,
   pressDeposit,
   useDeposits,
 } from '../deposits';
@@ -78,11 +77,5 @@ export function useOnlineDeposit({ method, form, bonus, bonusInput }: DepositFor
   });
 
   const refusal = useDeposits((state) => state.refusal);
-  const isMissing = useDeposits(isPageMissing);
-  return {
-    press,
-    stepper,
-    problem: refusal ? { status: 'refused' as const, text: getFailureText(refusal) } : undefined,
-    isMissing,
-  };
+  return { press, stepper, problem: refusal ? getFailureText(refusal) : undefined };
 }

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ActiveUserBonus } from '@/entities/bonus';
 import { useDefaultDepositMethod } from '.';
 import { collapseBonusInstances, getDepositBonusChoice } from './depositBonus';
+import { useBonusEnds } from './useBonusEnds';
 import { useDepositBonusSelection } from './useDepositBonusSelection';
 
 const hours = (count: number) => new Date(Date.now() + count * 3_600_000).toISOString();
@@ -17,6 +18,24 @@ test.each([
   const other = { bonusId: 8, index: 2 };
   const offered = collapseBonusInstances([...held, other] as unknown as ActiveUserBonus[]);
   expect(offered).toMatchObject([{ index: expected }, { index: 2 }]);
+});
+
+test('bonuses are reloaded whenever one ends, also when the others stay', () => {
+  jest.useFakeTimers();
+  const bonuses = [{ expiredAt: hours(-1) }, { expiredAt: hours(1) }, {}, { expiredAt: hours(40 * 24) }];
+  const reload = jest.fn();
+  renderHook(() => useBonusEnds(bonuses as ActiveUserBonus[], reload));
+  const reloadsAfter = (ms: number) => {
+    reload.mockClear();
+    act(() => void jest.advanceTimersByTime(ms));
+    return reload.mock.calls.length > 0;
+  };
+  expect([reloadsAfter(3_590_000), reloadsAfter(20_000), reloadsAfter(40 * 24 * 3_600_000)]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  jest.useRealTimers();
 });
 
 const methods = ['card', 'bank', 'crypto'].map((id) => ({ id, backofficeId: id }));

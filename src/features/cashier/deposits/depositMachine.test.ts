@@ -21,8 +21,8 @@ import {
   getPresentKey,
   getProgress,
   getResult,
-  isPageMissing,
   isPending,
+  isUnsure,
 } from './depositViews';
 import { readStoredDeposits, storeDeposits } from './storedDeposits';
 
@@ -64,7 +64,7 @@ function look(state: DepositState): string {
   if (getNewAddress(state)) return 'led to the page';
   if (getProgress(state)) return 'busy';
   if (getInHand(state)?.place === 'page') return 'page';
-  return isPageMissing(state) ? 'form, not known' : 'form';
+  return isUnsure(state) ? 'form, not known' : 'form';
 }
 
 const onPage = [press(), accept(), hear('created', URL), tell('pageOpened')];
@@ -114,6 +114,12 @@ test.each<[string, DepositEvent[], string]>([
   ['when only the link can tell', [press('a', 'phone'), tell('lost'), claim('failure')], 'told of failure'],
   ['while he is on the page, whatever the server says', [...onPage, hear('failed')], 'page'],
   ['when he comes back from it then', [...onPage, hear('failed'), tell('pageLeft')], 'told of failure'],
+  ['when he comes back from it and the server waits', [...onPage, tell('pageLeft')], 'form, not known'],
+  [
+    'when he comes back from it and his next press is refused',
+    [...onPage, tell('pageLeft'), press('b'), { type: 'refused', key: 'b', failure: new Error() }],
+    'form, not known',
+  ],
   [
     'when an older answer comes late',
     [...onPage, claim('success'), hear('success'), hear('created')],
@@ -148,10 +154,24 @@ test.each<[string, DepositEvent[]]>([
 test.each<[string, DepositEvent[], string]>([
   ['is still led to his page a moment later', [press(), accept()], 'led to the page'],
   ['finds his form a minute later', [press('a', 'page', -MINUTE), accept()], 'form'],
-  ['never finds one while his phone may ask him', [press('a', 'phone', -2 * HOUR)], 'busy'],
+  ['finds none while his phone may ask him', [press('a', 'phone', -2 * HOUR)], 'busy'],
+  ['finds one a day later', [press('a', 'phone', -24 * HOUR)], 'form'],
 ])('a player who left while his deposit was being made %s', (_, events, expected) => {
   const left = play([...events, { type: 'closed' }, hear('created', URL)]).state;
   expect(look(play([{ type: 'opened', kept: noDeposits, at: 0 }], left).state)).toBe(expected);
+});
+
+test('an outcome waits a day for the player, however often the application starts, and then stands in the history', () => {
+  let state = play([press('a', 'phone', 1), accept(), hear('success'), { type: 'closed' }]).state;
+  for (const hours of [9, 18, 23]) {
+    storeDeposits(state);
+    const at = hours * HOUR;
+    state = play([{ type: 'opened', kept: readStoredDeposits(at), at }]).state;
+    expect(getPresentKey(state)).toBeDefined();
+  }
+  storeDeposits(state);
+  const at = 24 * HOUR + 1;
+  expect(look(play([{ type: 'opened', kept: readStoredDeposits(at), at }]).state)).toBe('form');
 });
 
 test('after a restart the money of a deposit is followed before the player opens the deposit', () => {
@@ -175,7 +195,7 @@ test.each<[string, string, object]>([
   seam.state.stored.set('manualTransfer', '5 1500 deposit by hand');
   const state = readStoredDeposits(5);
   expect(getInHand(state)).toMatchObject(expected);
-  expect(state.transfer).toEqual({ since: 5, amount: '1500', methodId: 'deposit by hand' });
+  expect(state.transfer).toMatchObject({ since: 5, amount: '1500', methodId: 'deposit by hand' });
 });
 
 test('a broken copy of a transfer asks for no amount that nobody has entered', () => {
@@ -190,10 +210,13 @@ test('a transfer keeps its amount and bonus over a restart, until the casino has
     amount: '5000',
     bonus: { bonusChoice: 'WITHOUT_BONUS' },
   } as const;
-  const { state } = play([{ type: 'transferBegun', transfer }]);
+  const { state } = play([
+    { type: 'transferWanted', transfer },
+    { type: 'transferAllowed', since: 5 },
+  ]);
   storeDeposits(state);
-  expect(readStoredDeposits(HOUR).transfer).toEqual(transfer);
-  storeDeposits(play([{ type: 'transferSent' }], state).state);
+  expect(readStoredDeposits(HOUR).transfer).toEqual({ ...transfer, place: 'details', lost: [] });
+  storeDeposits(play([{ type: 'referenceArrived', since: 5 }], state).state);
   expect(readStoredDeposits(HOUR).transfer).toBeUndefined();
 });
 
@@ -362,6 +385,14 @@ const MOVES: Record<string, Move> = {
   'comes back after an hour': (order) => {
     order.now += HOUR;
     order.open();
+  },
+  'comes back after a day': (order) => {
+    order.now += 24 * HOUR;
+    order.sending = [];
+    order.open();
+    expect(getPresentKey(order.state)).toBeUndefined();
+    // Everything stands in the transaction history.
+    for (const key of order.booked.keys()) order.told.add(key);
   },
   'restarts the application': (order) => order.restart(),
   'another player signs in': (order) => order.changePlayer(),

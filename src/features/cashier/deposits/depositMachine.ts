@@ -5,8 +5,8 @@
  */
 import type { VariablesOf } from '@/shared/api/federated';
 import type { CreateDepositAsyncDocument } from '../api/deposits.federated';
-import type { DepositBonusChoice } from './depositBonus';
 import { readTransactionStatus, type TransactionState } from './transactionStatus';
+import { stepTransfer, type Transfer, type TransferEffect, type TransferEvent } from './transferMachine';
 
 /** Where the player is with his deposit. */
 type Place =
@@ -42,20 +42,11 @@ export type Deposit = {
   readonly url?: string;
   /** The player has seen how it ended. */
   readonly isTold: boolean;
+  /** The one that was present before; it is again when the server refuses this one. */
+  readonly earlier?: string;
 };
 
 export type Claim = 'success' | 'failure';
-
-/** A transfer by hand whose bank details the player has seen: he may have sent the money. */
-export type Transfer = {
-  readonly since: number;
-  readonly methodId: string;
-  readonly amount: string;
-  /** Missing in what older versions have stored. */
-  readonly bonus?: { readonly campaignId?: string; readonly bonusChoice?: DepositBonusChoice };
-  /** The casino has its reference, or may have. */
-  readonly isSent?: boolean;
-};
 
 export type DepositState = {
   /** Deposits of an earlier run have been restored, so the deposit's screens may render. */
@@ -96,14 +87,14 @@ export type DepositEvent =
   | { type: 'formChanged' }
   /** The player has left the form, or wants something else than what was refused. */
   | { type: 'refusalRead' }
-  | { type: 'transferBegun'; transfer: Transfer }
-  | { type: 'transferSent' | 'transferRefused' | 'transferEnded' };
+  | TransferEvent;
 
 export type DepositEffect =
   | { type: 'create'; key: string; input: DepositInput }
   | { type: 'ask'; key: string }
   /** The player's money has changed, or may have. */
-  | { type: 'refreshPlayer'; hasPaid: boolean };
+  | { type: 'refreshPlayer'; hasPaid: boolean }
+  | TransferEffect;
 
 type Step = [DepositState, DepositEffect[]];
 
@@ -125,8 +116,11 @@ export function stepDeposit(state: DepositState, event: DepositEvent): Step {
       return [{ ...forgetOld(known, event.at), isOpen }, []];
     }
 
-    case 'closed':
-      return [{ ...state, isOpen: false }, []];
+    case 'closed': {
+      const { transfer } = state;
+      const isOver = transfer?.place === 'asking' || transfer?.place === 'arrived';
+      return [{ ...state, isOpen: false, transfer: isOver ? undefined : transfer }, []];
+    }
 
     case 'pressed':
       return press(state, event);
@@ -142,11 +136,11 @@ export function stepDeposit(state: DepositState, event: DepositEvent): Step {
       ];
     }
 
-    case 'refused':
-      return [
-        state.inHand === event.key ? { ...state, inHand: undefined, refusal: event.failure } : state,
-        [],
-      ];
+    case 'refused': {
+      const present = getInHand(state);
+      if (present?.key !== event.key) return [state, []];
+      return [{ ...state, inHand: present.earlier, refusal: event.failure }, []];
+    }
 
     case 'lost':
     case 'timeUp':
@@ -189,20 +183,17 @@ export function stepDeposit(state: DepositState, event: DepositEvent): Step {
         [],
       ];
 
-    case 'refusalRead':
-      return [state.refusal ? { ...state, refusal: undefined } : state, []];
-
-    case 'transferBegun':
-      return [{ ...putDown(state), transfer: event.transfer }, []];
-
-    case 'transferSent':
-    case 'transferRefused': {
-      const isSent = event.type === 'transferSent';
-      return [state.transfer ? { ...state, transfer: { ...state.transfer, isSent } } : state, []];
+    case 'refusalRead': {
+      const { refusal, transfer } = state;
+      if (!refusal && !transfer?.refusal) return [state, []];
+      return [
+        { ...state, refusal: undefined, transfer: transfer && { ...transfer, refusal: undefined } },
+        [],
+      ];
     }
 
-    case 'transferEnded':
-      return [state.transfer ? { ...state, transfer: undefined } : state, []];
+    default:
+      return moveTransfer(state, event);
   }
 }
 
@@ -243,7 +234,15 @@ const putDown = (state: DepositState): DepositState => ({
 function press(state: DepositState, event: DepositEvent & { type: 'pressed' }): Step {
   if (!canPress(state)) return [state, []];
   const { key, way, input, at } = event;
-  const deposit: Deposit = { key, way, since: at, place: 'sending', isAsked: false, isTold: false };
+  const deposit: Deposit = {
+    key,
+    way,
+    since: at,
+    place: 'sending',
+    isAsked: false,
+    isTold: false,
+    earlier: state.inHand,
+  };
   return [
     { ...state, deposits: [...state.deposits, deposit], inHand: key, refusal: undefined },
     [{ type: 'create', key, input }],
@@ -295,31 +294,41 @@ function claim(state: DepositState, { key, claim }: DepositEvent & { type: 'clai
   ];
 }
 
+function moveTransfer(state: DepositState, event: TransferEvent): Step {
+  const [moved, effects] = stepTransfer(state.transfer, event);
+  // A form that has closed needs no end.
+  const transfer = moved?.place === 'arrived' && !state.isOpen ? undefined : moved;
+  if (transfer === state.transfer) return [state, effects];
+  const isBegun = event.type === 'transferAllowed';
+  return [{ ...(isBegun ? putDown(state) : state), transfer }, effects];
+}
+
 /**
- * How long a deposit stays the present one. One that may be paid, or has an outcome to show, waits for the player; a
- * payment page that was not there when he left does not open when he comes back for another deposit.
+ * How long a deposit stays the present one. One that may be paid, or has an outcome to show, waits a day for the
+ * player; then it stands in the transaction history. A payment page that was not there when he left does not open when
+ * he comes back for another deposit.
  */
 function getPatience(deposit: Deposit): number {
   const { place, way, isTold } = deposit;
   const isAwaited = isSettled(deposit) || place === 'guided' || place === 'elsewhere' || way === 'phone';
-  if (isAwaited && !isTold) return Number.POSITIVE_INFINITY;
+  if (isAwaited && !isTold) return DAY_MS;
   // The request chain waits two minutes for the answer to a new deposit.
   if (place === 'sending') return 2 * MINUTE_MS;
   return place === 'waiting' ? MINUTE_MS : HOUR_MS;
 }
 
-/**
- * Drops deposits that the server has not settled within a day. A transfer whose reference is being sent, or got lost,
- * starts over: the casino says whether it has it.
- */
+/** A transfer whose reference may have arrived must not be made again. */
+const getTransferPatience = ({ place, lost }: Transfer): number =>
+  place === 'sending' || lost.length > 0 ? DAY_MS : HOUR_MS;
+
+/** Drops what the server has not settled within a day. */
 function forgetOld(state: DepositState, at: number): DepositState {
   const { deposits, transfer } = state;
   const present = getInHand(state);
-  const inHand = present && at - present.since < getPatience(present) ? present.key : undefined;
   return {
     ...state,
-    inHand,
-    deposits: deposits.filter(({ key, since }) => key === inHand || at - since < DAY_MS),
-    transfer: transfer && !transfer.isSent && at - transfer.since < HOUR_MS ? transfer : undefined,
+    inHand: present && at - present.since < getPatience(present) ? present.key : undefined,
+    deposits: deposits.filter(({ since }) => at - since < DAY_MS),
+    transfer: transfer && at - transfer.since < getTransferPatience(transfer) ? transfer : undefined,
   };
 }

@@ -1,4 +1,5 @@
 import { type Claim, type Deposit, type DepositState, getInHand, isSettled } from './depositMachine';
+import type { Transfer } from './transferMachine';
 
 /** `asking`: the server is being asked for its word. */
 export type DepositOutcome = 'success' | 'failure' | 'running' | 'unknown' | 'asking';
@@ -53,11 +54,16 @@ export function getNews(state: DepositState): Claim | 'unpayable' | undefined {
   return outcome === 'success' || outcome === 'failure' ? outcome : undefined;
 }
 
-/** No payment page has come in time, and the state of the deposit is not known yet. */
-export const isPageMissing = (state: DepositState): boolean => {
+/**
+ * The player has a form in front of him, and nobody knows yet whether he has paid already: no payment page has come in
+ * time, he is back from one, or the answer to a transfer's reference got lost.
+ */
+export function isUnsure(state: DepositState): boolean {
+  const transfer = getBegunTransfer(state);
+  if (transfer) return transfer.lost.length > 0 && !isReferenceUnderWay(transfer);
   const deposit = getPresent(state);
-  return deposit?.place === 'missing' && !isSettled(deposit);
-};
+  return (deposit?.place === 'missing' || deposit?.place === 'back') && !isSettled(deposit);
+}
 
 /** What the button shows: that a payment page is being requested, or what to do on the phone. */
 export function getProgress(state: DepositState): 'redirect' | 'no-redirect' | undefined {
@@ -78,7 +84,21 @@ export const isPending = (state: DepositState): boolean => getPresent(state)?.pl
 
 /** A payment or a manual transfer is running: a reload must not unmount the form. */
 export const isHeld = (state: DepositState): boolean =>
-  !!state.transfer || !!getProgress(state) || getPresent(state)?.place === 'page';
+  !!getBegunTransfer(state) || !!getProgress(state) || getPresent(state)?.place === 'page';
+
+/** A transfer whose bank details the player has seen: he may have sent the money. */
+export const getBegunTransfer = ({ transfer }: DepositState): Transfer | undefined =>
+  transfer?.place === 'asking' ? undefined : transfer;
+
+const isReferenceUnderWay = ({ place }: Transfer): boolean => place === 'sending' || place === 'arrived';
+
+/** The casino has the reference of a transfer, or may have. */
+export const isReferenceSent = ({ transfer }: DepositState): boolean =>
+  !!transfer && (transfer.lost.length > 0 || isReferenceUnderWay(transfer));
+
+/** A transfer waits for the casino's answer. */
+export const isTransferBusy = ({ transfer }: DepositState): boolean =>
+  !!transfer && (transfer.place === 'asking' || isReferenceUnderWay(transfer));
 
 /** The address that waits to be opened, once the player looks. */
 export function getNewAddress(state: DepositState): string | undefined {

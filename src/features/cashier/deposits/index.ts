@@ -1,7 +1,7 @@
 export { useMethodChoice as useDefaultDepositMethod } from '../useMethodChoice';
-export { guardFirstManualDepositStep } from './activeManualDeposit';
 export { DepositBonusChoice, getDepositBonusChoice } from './depositBonus';
 export {
+  getBegunTransfer,
   getClaimedKey,
   getKeptPage,
   getNewAddress,
@@ -9,10 +9,12 @@ export {
   getPresentKey,
   getResult,
   isHeld,
-  isPageMissing,
   isPending,
+  isReferenceSent,
+  isUnsure,
 } from './depositViews';
 export { ManualPaymentStep, useManualDepositStepper } from './manualSteps';
+export { useBonusEnds } from './useBonusEnds';
 export { useDepositBonusSelection } from './useDepositBonusSelection';
 export { useDepositLoading } from './useDepositLoading';
 export { useDepositPaymentMethods } from './useDepositPaymentMethods';
@@ -24,5 +26,5 @@ export {
   pressDeposit,
   useDeposits,
 } from './useDeposits';
-export { REFERENCE_NUMBER_REGEX, TRANSFER_LOCK, useManualDepositSubmit } from './useManualDepositSubmit';
+export { REFERENCE_NUMBER_REGEX, useManualDepositSubmit } from './useManualDepositSubmit';
 export { DEFAULT_CONFIG, usePaymentFormConfig } from './usePaymentFormConfig';

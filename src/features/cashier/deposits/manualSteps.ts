@@ -1,18 +1,29 @@
-import { useState } from 'react';
+import type { Transfer } from './transferMachine';
+import { dispatchDeposit, useDeposits } from './useDeposits';
 
 /** A transfer that the player makes by hand: how much, to whom, and by which reference the casino finds it. */
 export const ManualPaymentStep = { amount: 'amount', details: 'details', confirm: 'confirm' } as const;
 export type ManualPaymentStep = (typeof ManualPaymentStep)[keyof typeof ManualPaymentStep];
 
-const STEPS = Object.values(ManualPaymentStep);
+function getStep(place: Transfer['place'] | undefined): ManualPaymentStep {
+  if (!place || place === 'asking') return ManualPaymentStep.amount;
+  return place === 'details' ? ManualPaymentStep.details : ManualPaymentStep.confirm;
+}
 
-export function useManualDepositStepper(start: ManualPaymentStep = ManualPaymentStep.amount) {
-  const [place, setPlace] = useState(STEPS.indexOf(start));
+const drop = () => dispatchDeposit({ type: 'transferDropped' });
+
+/** The step of the player's transfer. The first one ends when the casino allows a transfer. */
+export function useManualDepositStepper() {
+  const currentStep = getStep(useDeposits(({ transfer }) => transfer?.place));
   return {
-    currentStep: STEPS[place] ?? ManualPaymentStep.amount,
-    isFirstStep: place === 0,
-    handleNextStep: () => setPlace((now) => Math.min(now + 1, STEPS.length - 1)),
-    handlePreviousStep: () => setPlace((now) => Math.max(now - 1, 0)),
-    reset: () => setPlace(0),
+    currentStep,
+    isFirstStep: currentStep === ManualPaymentStep.amount,
+    handleNextStep: () => dispatchDeposit({ type: 'transferMoved', place: 'confirm' }),
+    handlePreviousStep() {
+      if (currentStep === ManualPaymentStep.confirm)
+        dispatchDeposit({ type: 'transferMoved', place: 'details' });
+      else drop();
+    },
+    reset: drop,
   };
 }

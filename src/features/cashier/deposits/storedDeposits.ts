@@ -1,15 +1,9 @@
 import type { StoredKey } from '@/shared/config/storedKeys';
 import { storage } from '@/shared/platform/storage';
 import type { DepositBonusChoice } from './depositBonus';
-import {
-  type Deposit,
-  type DepositState,
-  getInHand,
-  isSettled,
-  noDeposits,
-  type Transfer,
-} from './depositMachine';
+import { type Deposit, type DepositState, getInHand, isSettled, noDeposits } from './depositMachine';
 import { getFollowed } from './depositViews';
+import type { Transfer } from './transferMachine';
 
 /** Prefix of the id of a deposit whose player was on its payment page. */
 const ON_PAGE = 'page:';
@@ -18,15 +12,18 @@ const ON_PAGE = 'page:';
  * What the device keeps of the state: phones close an application while its user is in another one, to confirm a
  * payment in his bank's, for instance.
  */
-const describe = (state: DepositState) =>
-  ({
-    runningDeposit: describePlace(getInHand(state)),
-    followedDeposits:
-      getFollowed(state)
-        .map(({ id, since }) => `${since} ${id}`)
-        .join('\n') || undefined,
+function describe(state: DepositState) {
+  const present = getInHand(state);
+  const runningDeposit = describePlace(present);
+  // The present one too, even when it has ended or has no id: its age counts from its press on.
+  const kept = new Set(getFollowed(state));
+  if (present && runningDeposit !== undefined) kept.add(present);
+  return {
+    runningDeposit,
+    followedDeposits: [...kept].map(({ id = '', since }) => `${since} ${id}`).join('\n') || undefined,
     ...describeTransfer(state.transfer),
-  }) satisfies Partial<Record<StoredKey, string | undefined>>;
+  } satisfies Partial<Record<StoredKey, string | undefined>>;
+}
 
 function describePlace(deposit: Deposit | undefined): string | undefined {
   if (!deposit || deposit.isTold) return undefined;
@@ -37,13 +34,15 @@ function describePlace(deposit: Deposit | undefined): string | undefined {
   return place === 'sending' && way === 'phone' ? id : undefined;
 }
 
-const describeTransfer = (transfer: Transfer | undefined) => {
-  const kept = transfer?.isSent ? undefined : transfer;
+function describeTransfer(transfer: Transfer | undefined) {
+  const kept = transfer?.place === 'asking' || transfer?.place === 'arrived' ? undefined : transfer;
   return {
     manualTransfer: kept && [kept.since, kept.amount, kept.methodId].join(' '),
     transferBonus: kept?.bonus && [kept.bonus.bonusChoice, kept.bonus.campaignId].join(' '),
+    // One whose answer is still awaited has got lost for the next run.
+    lostReferences: kept && ([...kept.lost, kept.reference].filter(Boolean).join(' ') || undefined),
   };
-};
+}
 
 export function storeDeposits(state: DepositState): void {
   for (const [key, text] of Object.entries(describe(state)) as [StoredKey, string | undefined][]) {
@@ -64,12 +63,12 @@ export function readStoredDeposits(now: number): DepositState {
   if (running === undefined) return { ...noDeposits, deposits: followed, transfer };
 
   const wasOnPage = running.startsWith(ON_PAGE);
-  const id = wasOnPage ? running.slice(ON_PAGE.length) : running;
+  const present = restore(wasOnPage ? running.slice(ON_PAGE.length) : running, now);
   const inHand = {
-    ...(followed.find((deposit) => deposit.id === id) ?? restore(id, now)),
+    ...(followed.find(({ key }) => key === present.key) ?? present),
     place: wasOnPage ? 'back' : 'elsewhere',
   } as const;
-  const others = followed.filter((deposit) => deposit.id !== id);
+  const others = followed.filter(({ key }) => key !== inHand.key);
   return { ...noDeposits, deposits: [...others, inHand], inHand: inHand.key, transfer };
 }
 
@@ -87,8 +86,11 @@ function readTransfer(): Transfer | undefined {
   const [since, amount, ...method] = storage.getString('manualTransfer')?.split(' ') ?? [];
   if (!Number(since) || !Number(amount) || !amount) return undefined;
   const bonus = storage.getString('transferBonus')?.split(' ');
+  const lost = storage.getString('lostReferences')?.split(' ') ?? [];
   return {
     since: Number(since),
+    place: lost.length > 0 ? 'confirm' : 'details',
+    lost,
     amount,
     methodId: method.join(' '),
     bonus: bonus && {

@@ -1,11 +1,13 @@
 import { reloadPromoPageBonuses } from '@/entities/bonus';
 import { useProfile } from '@/entities/profile';
 import { apolloClient, fetchFresh } from '@/shared/api';
+import { t } from '@/shared/i18n';
 import { poll } from '@/shared/lib/poll';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { network } from '@/shared/platform/network';
 import { createPlayerStore, serverNow } from '@/shared/session';
 import { isRefusal, OfflineError } from '@/shared/submission';
+import { showToastSuccess } from '@/shared/ui';
 import { CreateDepositAsyncDocument, GetDepositTransactionDocument } from '../api/deposits.federated';
 import {
   type Deposit,
@@ -15,10 +17,11 @@ import {
   type DepositState,
   noDeposits,
   stepDeposit,
-  type Transfer,
 } from './depositMachine';
 import { getKeysAside } from './depositViews';
+import { guardFirstManualDepositStep, sendReference } from './manualDeposit';
 import { readStoredDeposits, storeDeposits } from './storedDeposits';
+import type { Transfer, TransferEvent } from './transferMachine';
 
 const ANSWER_LIMIT_MS = 5_000;
 
@@ -39,11 +42,34 @@ export function dispatchDeposit(event: DepositEvent): void {
 }
 
 function perform(effect: DepositEffect): void {
-  if (effect.type === 'create') return void createDeposit(effect.key, effect.input).then(dispatchDeposit);
-  if (effect.type === 'ask') return void askTransaction(effect.key);
-  void useProfile.getState().loadProfileInBackground();
-  // The deposit may have brought a bonus.
-  if (effect.hasPaid) reloadPromoPageBonuses().catch(() => {});
+  switch (effect.type) {
+    case 'create':
+      void createDeposit(effect.key, effect.input).then(dispatchDeposit);
+      break;
+    case 'ask':
+      void askTransaction(effect.key);
+      break;
+    case 'refreshPlayer':
+      void useProfile.getState().loadProfileInBackground();
+      // The deposit may have brought a bonus.
+      if (effect.hasPaid) reloadPromoPageBonuses().catch(() => {});
+      break;
+    case 'askForTransfer':
+      void askForTransfer(effect.since).then(dispatchDeposit);
+      break;
+    case 'sendReference':
+      void sendReference(effect, dispatchDeposit).then(dispatchDeposit);
+      break;
+    case 'tellArrival':
+      // Wherever the player is: he waits for it.
+      showToastSuccess(t('depositScreen:manualDeposit.successMessage'));
+  }
+}
+
+async function askForTransfer(since: number): Promise<TransferEvent> {
+  const isWanted = () => useDeposits.getState().transfer?.since === since;
+  const isAllowed = await guardFirstManualDepositStep(isWanted);
+  return { type: isAllowed ? 'transferAllowed' : 'transferBarred', since };
 }
 
 async function createDeposit(key: string, input: DepositInput): Promise<DepositEvent> {
@@ -69,9 +95,9 @@ export function pressDeposit(way: Deposit['way'], input: DepositInput): void {
   dispatchDeposit({ type: 'pressed', key, way, input, at });
 }
 
-/** The player is shown where to send his transfer. */
-export const beginTransfer = (transfer: Omit<Transfer, 'since'>): void =>
-  dispatchDeposit({ type: 'transferBegun', transfer: { ...transfer, since: serverNow() } });
+/** The player wants to transfer an amount by hand. He sees where to send it once the casino allows it. */
+export const beginTransfer = (transfer: Pick<Transfer, 'methodId' | 'amount' | 'bonus'>): void =>
+  dispatchDeposit({ type: 'transferWanted', transfer: { ...transfer, since: serverNow() } });
 
 /** Restores the deposits of an earlier run of the application. */
 function takeUpDeposits(type: 'started' | 'opened'): void {

@@ -34,8 +34,8 @@ const readConfig = (
     : NOTHING_SET;
 
 /**
- * The configuration of payment forms; each form that opens requests it. `isKnown`: the server has answered. Before
- * that it is not known whether there are terms to agree to.
+ * The configuration of payment forms; each form that opens requests it. `isKnown`: the server has answered, if only
+ * that nobody has configured any. Before that it is not known whether there are terms to agree to.
  */
 export function usePaymentFormConfig() {
   const { data, loading, error, refetch } = useQuery(GetPaymentFormConfigDocument, {
@@ -49,5 +49,5 @@ export function usePaymentFormConfig() {
         : DEFAULT_CONFIG,
     [config],
   );
-  return { paymentFormConfig, isKnown: !!config, loading, error, refetch };
+  return { paymentFormConfig, isKnown: !!data, loading, error, refetch };
 }
