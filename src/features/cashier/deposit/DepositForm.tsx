@@ -65,7 +65,7 @@ export function DepositForm(offered: Props) {
   const goBack = () => {
     if (guide.isOpen) guide.close();
     else if (isStepOpen) stepper.goToPersonalStep();
-    else if (isInside && !manual.isRunning) manual.goBack();
+    else if (isInside && manual.canGoBack) manual.goBack();
     else leave();
   };
   useSystemBack(isInside, goBack);

@@ -56,6 +56,8 @@ export function useManualDeposit({ method, form, bonusInput }: DepositFormState)
       else if (currentStep === ManualPaymentStep.details) handleNextStep();
       else void sendReference();
     },
+    /** The way from the details back to the amount begins anew, which must not happen while the money may be there. */
+    canGoBack: !loading && (currentStep === ManualPaymentStep.confirm || !transfer?.lost.length),
     goBack: handlePreviousStep,
     /** Another method has been chosen. */
     reset,
