@@ -100,7 +100,7 @@ export function stepTransfer(transfer: Transfer | undefined, event: TransferEven
     }
 
     case 'referenceRefused': {
-      if (isOwnDoing(transfer, event.failure)) return arrive(transfer);
+      if (hasItAlready(transfer, event.failure)) return arrive(transfer);
       return [
         {
           ...transfer,
@@ -124,7 +124,7 @@ const arrive = (transfer: Transfer): Step => [{ ...transfer, place: 'arrived' },
  * The casino refuses a reference because it has it already, from an earlier press whose answer got lost. Before the
  * player could begin, it waited for no transfer.
  */
-function isOwnDoing({ reference, lost }: Transfer, failure: unknown): boolean {
+function hasItAlready({ reference, lost }: Transfer, failure: unknown): boolean {
   const key = getGraphQLErrorKey(failure);
   if (key === PaymentGatewayGraphQLErrorKey.ACTIVE_MANUAL_DEPOSIT_EXISTS) return lost.length > 0;
   return (
