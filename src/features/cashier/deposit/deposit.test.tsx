@@ -160,14 +160,22 @@ test('the button tells how far the payment is, and stops when there is nothing m
     at: 0,
   } as const;
 
-  tell({ ...pressed, key: 'a', way: 'page' }, { type: 'accepted', key: 'a', id: '1' });
+  tell({ ...pressed, key: 'a', way: 'page' });
+  expect(texts(119)[0]).not.toBe('');
+  // However long that took, there is time for the page.
+  tell({ type: 'accepted', key: 'a', id: '1' });
+  expect(texts(59)[0]).not.toBe('');
+  expect(texts(1)[0]).toBe('');
+
+  tell({ type: 'anotherWanted', key: 'a' }, { ...pressed, key: 'c', way: 'page' });
+  tell({ type: 'accepted', key: 'c', id: '3' });
   expect(texts(0, 4, 4, 4)).toEqual([
     'Please wait for a moment...',
     'Processing transaction…',
     'Almost ready…',
     'Please wait for a moment...',
   ]);
-  tell({ type: 'ledOutside', key: 'a' });
+  tell({ type: 'ledOutside', key: 'c' });
   expect(texts(5)[0]).not.toBe('');
   act(() => seam.setAppState('background'));
   expect(texts(60)[0]).not.toBe('');
@@ -175,7 +183,7 @@ test('the button tells how far the payment is, and stops when there is nothing m
   expect(result.current.isLoading).toBe(false);
 
   tell(
-    { type: 'anotherWanted', key: 'a' },
+    { type: 'anotherWanted', key: 'c' },
     { ...pressed, key: 'b', way: 'phone' },
     { type: 'accepted', key: 'b', id: '2' },
   );

@@ -112,10 +112,12 @@ export function getKeptPage(state: DepositState): string | undefined {
   return deposit?.place === 'back' ? deposit.url : undefined;
 }
 
-/** Which countdown is running: for the address of the page, or for the instructions on the button. */
-export function getClock(state: DepositState): 'address' | 'phone' | 'application' | undefined {
+/** Which countdown is running: for the server's answer, the address of the page, or the instructions on the button. */
+export function getClock(state: DepositState): 'answer' | 'address' | 'phone' | 'application' | undefined {
   const deposit = getPresent(state);
   if (deposit?.place === 'guided') return deposit.way === 'phone' ? 'phone' : 'application';
+  // One that he pays on his phone may ask him there before it is answered.
+  if (deposit?.place === 'sending' && deposit.way === 'page') return 'answer';
   return getProgress(state) && !deposit?.url ? 'address' : undefined;
 }
 

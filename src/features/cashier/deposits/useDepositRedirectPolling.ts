@@ -8,8 +8,11 @@ import { askTransaction, dispatchDeposit, openDeposits, useDeposits } from './us
 const ADDRESS_INTERVAL_MS = 500;
 const OUTCOME_INTERVAL_MS = 3_000;
 
-/** How long the player waits for the address of his page, and how long the button guides him elsewhere. */
-const LIMITS_MS = { address: 60_000, phone: 12_000, application: 12_000 };
+/**
+ * How long the player waits for the server's answer, which the request chain ends itself, and for the address of his
+ * page; and how long the button guides him elsewhere.
+ */
+const LIMITS_MS = { answer: 125_000, address: 60_000, phone: 12_000, application: 12_000 };
 
 /**
  * Polls the present deposit: first until its payment page has an address, then until the server knows how it ended.
