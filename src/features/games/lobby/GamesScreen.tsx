@@ -39,8 +39,8 @@ type Props = {
 export function GamesScreen({ onRefreshCmsLayout }: Props) {
   const { t } = useTranslation('lobbyNavigation');
   const isAuth = useAuth((state) => state.isAuth);
-  const { selection, select, reset } = useLobbySelection();
   const casino = useCasinoTabs();
+  const { selection, select } = useLobbySelection(casino.tabs);
   const lobby = useLobbyNavigationCategories();
   const placement = useMainCategories();
 
@@ -75,7 +75,7 @@ export function GamesScreen({ onRefreshCmsLayout }: Props) {
     void useBannerStore.getState().refetch();
     onRefreshCmsLayout?.().catch(() => {});
     void lobby.refetch();
-    void casino.refetch().then(reset);
+    void casino.refetch();
     void refetchLoadedCategories();
     favorites.refetch().catch(() => {});
     pages.refetch().catch(() => {});

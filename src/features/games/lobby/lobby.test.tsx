@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
+import { settle } from '@test/server';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useBannerStore } from '@/entities/banner';
@@ -54,6 +55,25 @@ test('the way back from a category keeps its tab', async () => {
   fireEvent.press(await screen.findByTestId('games.selected-category.back'));
   expect(await screen.findByTestId('category-preview.fruits.title')).toBeTruthy();
   await waitFor(() => expect(chosenChip()).toEqual(['Slots']));
+});
+
+test('a pull to refresh keeps the player’s choice, unless the casino has other tabs', async () => {
+  server.setSituation('plain-lobby');
+  await open({ customSlug: 'live' });
+  await waitFor(() => expect(chosenChip()).toEqual(['Live casino']));
+  fireEvent.press(await screen.findByRole('tab', { name: 'Slots' }));
+  const refresh = async () => {
+    await settle();
+    await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    await settle();
+  };
+  await refresh();
+  expect(chosenChip()).toEqual(['Slots']);
+
+  const live = { __typename: 'TabV2', name: 'Live casino', slug: 'live', icon: null, categories: [] };
+  server.answer({ Tabs: { data: { tabsv2: { __typename: 'TabsV2', tabs: [live] } } } });
+  await refresh();
+  await waitFor(() => expect(chosenChip()).toEqual(['Live casino']));
 });
 
 test('a lobby of the CMS renders once, with its tabs', async () => {

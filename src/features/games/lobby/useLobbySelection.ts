@@ -12,14 +12,19 @@ export type LobbySelection = { category?: SelectedCategory; tab?: SelectedTab };
 
 type Params = GamesStackParamList[typeof GamesStackRoutes.Games];
 
-/** What a link or another screen asks the lobby to show. */
-function selectByParams(params: Params, present: LobbySelection): LobbySelection {
-  const { customSlug, categorySlug, customTitle, categoryIconUrl } = params ?? {};
-  const category = categorySlug
-    ? { slug: categorySlug, title: customTitle, iconUrl: categoryIconUrl }
-    : present.category;
-  if (customSlug) return { category: categorySlug ? category : undefined, tab: { slug: customSlug } };
+/** Selects the tab that a link or another screen asks for. Only a tab of its own takes the category away. */
+function selectTab(params: Params, { category }: LobbySelection): LobbySelection {
+  const { customSlug, categorySlug } = params ?? {};
+  if (customSlug) return { tab: { slug: customSlug } };
   return { category, tab: categorySlug ? { withCategory: categorySlug } : undefined };
+}
+
+/** The same, with the category that is asked for. */
+function selectByParams(params: Params, present: LobbySelection): LobbySelection {
+  const { categorySlug, customTitle, categoryIconUrl } = params ?? {};
+  const selection = selectTab(params, present);
+  if (!categorySlug) return selection;
+  return { ...selection, category: { slug: categorySlug, title: customTitle, iconUrl: categoryIconUrl } };
 }
 
 export const findTab = (tabs: CasinoTab[], selected: SelectedTab | undefined): CasinoTab | undefined => {
@@ -31,7 +36,7 @@ export const findTab = (tabs: CasinoTab[], selected: SelectedTab | undefined): C
 };
 
 /** What is selected in the lobby: everything, a tab, a category or the favourites. */
-export function useLobbySelection() {
+export function useLobbySelection(tabs: CasinoTab[]) {
   const { params } = useRoute<RouteProp<GamesStackParamList, typeof GamesStackRoutes.Games>>();
   const [followed, setFollowed] = useState(params);
   const [selection, setSelection] = useState(() => selectByParams(params, {}));
@@ -40,13 +45,15 @@ export function useLobbySelection() {
     setFollowed(params);
     setSelection(selectByParams(params, selection));
   }
+  // The chosen tab may be gone when the casino gets other tabs. A refresh that brings the same ones changes nothing.
+  const slugs = tabs.map(({ slug }) => slug).join();
+  const [knownSlugs, setKnownSlugs] = useState(slugs);
+  if (knownSlugs !== slugs) {
+    setKnownSlugs(slugs);
+    if (knownSlugs) setSelection((present) => selectTab(params, present));
+  }
   useResetOnLeaving(() => setSelection({}));
-  return {
-    selection,
-    select: setSelection,
-    /** Selects what the link or screen asked for, as after a refresh. */
-    reset: () => setSelection((present) => selectByParams(params, present)),
-  };
+  return { selection, select: setSelection };
 }
 
 /**
