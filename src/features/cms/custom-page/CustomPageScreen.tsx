@@ -1,9 +1,11 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDeeplinkOpener } from '@/features/web-page';
 import { type MainStackParamList, MainStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { EmptyComponent, Screen } from '@/shared/ui';
+import { COLORS, ErrorScreen, Screen } from '@/shared/ui';
 import { CustomPageWebView } from './CustomPageWebView';
 import { useCmsCustomPageHtml } from './useCmsCustomPageHtml';
 
@@ -16,17 +18,22 @@ export function CustomPageScreen() {
   const page = useCmsCustomPageHtml(route);
 
   const { name } = page;
-  useLayoutEffect(() => navigation.setOptions({ title: name }), [navigation, name]);
+  const isEmpty = page.data === '';
+  // The empty page has a title bar of its own.
+  useLayoutEffect(
+    () => navigation.setOptions({ title: name, headerShown: !isEmpty }),
+    [navigation, name, isEmpty],
+  );
 
+  if (isEmpty) {
+    return (
+      <SafeAreaView edges={['top', 'bottom']} style={styles.empty}>
+        <ErrorScreen header={t('contentComingSoon')} />
+      </SafeAreaView>
+    );
+  }
   return (
-    <Screen
-      scrolls={false}
-      isWide
-      load={page}
-      isEmpty={(html) => !html}
-      empty={<EmptyComponent title={t('contentComingSoon')} />}
-      testID="customPage"
-    >
+    <Screen scrolls={false} isWide load={page} testID="customPage">
       {(html) => (
         <CustomPageWebView
           html={html}
@@ -37,3 +44,5 @@ export function CustomPageScreen() {
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ empty: { flex: 1, backgroundColor: COLORS.Background.Black } });

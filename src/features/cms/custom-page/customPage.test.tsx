@@ -58,4 +58,5 @@ test('a page that failed to load does not count as missing', async () => {
   await screen.unmountAsync();
   await open('/nothing');
   expect(await screen.findByText('Content coming soon')).toBeTruthy();
+  expect(screen.getByTestId('errorScreen.goHome.button')).toBeTruthy();
 });
