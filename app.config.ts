@@ -109,6 +109,7 @@ const config: ExpoConfig = {
       ...settingsIn(env),
       THEME: theme,
       COUNTRY: row.country,
+      ENVIRONMENT: row.environment,
       IS_KENYA: env.IS_KENYA || String(row.country === 'KE'),
       IS_NIGERIA: env.IS_NIGERIA || String(row.country === 'NG'),
     },

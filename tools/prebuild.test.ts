@@ -78,7 +78,9 @@ test('builds use the settings that prebuild was given', () => {
   for (const packed of ['android/app.config', 'ios/Pods/EXConstants.bundle/app.config'])
     expect(JSON.parse(read(packed))).toMatchObject({
       scheme: 'draxa',
-      extra: { build: { THEME: 'draxa', COUNTRY: 'RS', FEDERATED_APOLLO_URL: endpoint } },
+      extra: {
+        build: { THEME: 'draxa', COUNTRY: 'RS', ENVIRONMENT: 'serbia', FEDERATED_APOLLO_URL: endpoint },
+      },
     });
 
   expect(() => packForAndroid({ PREBUILT: '', APP_VERSION: '1.2' })).toThrow('APP_VERSION has three parts');

@@ -10,13 +10,11 @@ import { apolloClient, watchRecovery } from '@/shared/api';
 import { beforeSend } from '@/shared/api/reportFilter';
 import { initAppCheck } from '@/shared/api/verification/app-check';
 import { AppConfig } from '@/shared/config';
-import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { GestureRoot } from '@/shared/platform/gestures';
 import { KeyboardProvider } from '@/shared/platform/keyboard';
 import { SkeletonProvider, StatusBarBackground, ToastHost, TwoFingerSwipeHandler } from '@/shared/ui';
 import { AuthWrapper } from './AuthWrapper';
-import { environmentOf } from './environment';
 import { SiteMaintenanceGuard } from './maintenance-guard';
 import { NavContainer } from './NavContainer';
 import { PhoneMaskProvider } from './PhoneMaskProvider';
@@ -32,7 +30,7 @@ const navigationTracing = errorReporting.createNavigationTracing();
 initAppCheck({ android: 'playIntegrity', apple: 'appAttest' });
 errorReporting.init({
   dsn: AppConfig.SENTRY_DSN,
-  environment: environmentOf(device.applicationId),
+  environment: AppConfig.ENVIRONMENT,
   beforeSend,
   navigationTracing,
 });

@@ -11,6 +11,8 @@ type AppSettings = { readonly [Name in keyof Defaults]: ValueOf<Defaults[Name]> 
 export type BuildConfig = AppSettings & {
   /** ISO code of the country that the build is for, from its row in builds.json. */
   readonly COUNTRY: string;
+  /** Name under which error reports are filed, from the same row. */
+  readonly ENVIRONMENT: string;
   readonly ZOVOROZ_SEAL_ORIGIN: string;
 };
 
@@ -26,6 +28,7 @@ export function readBuildConfig(settings: BuildSettings, isOnWorkbench: boolean)
   return {
     ...values,
     COUNTRY: settings.COUNTRY ?? 'IN',
+    ENVIRONMENT: settings.ENVIRONMENT ?? 'development',
     ZOVOROZ_SEAL_ORIGIN: values.ZOVOROZ_SEAL_HOST
       ? `https://${values.ZOVOROZ_SEAL_HOST}`
       : inSandbox('seal.localhost')(sandboxPort),
