@@ -65,6 +65,11 @@ export function createScreen(
     registerEventHandler(handler: Event) {
       sendEvent = handler;
     },
+    /** Like the binding it looks only below the first child of each root. */
+    findShadowNodeByTag_DEPRECATED: (tag: number) =>
+      [...roots.values()]
+        .flatMap(([first]) => (first ? listAll(first) : []))
+        .find((view) => view.tag === tag) ?? null,
     dispatchCommand() {},
     sendAccessibilityEvent() {},
     unstable_DiscreteEventPriority: 2,
