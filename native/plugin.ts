@@ -128,6 +128,25 @@ const withRootName: ConfigPlugin = (config) => {
   });
 };
 
+/**
+ * Without an update that can be read, iPhones run the scripts of the package and don't ask the updater. A push message
+ * may start the application before the phone is first unlocked: nothing can be read then, and the updater would delete
+ * what is installed.
+ */
+const withReadableUpdates: ConfigPlugin = (config) =>
+  withAppDelegate(config, (mod) => {
+    const ownScripts = `if UserDefaults.standard.string(forKey: "PATH") == nil {
+      return Bundle.main.url(forResource: "main", withExtension: "jsbundle")
+    }
+    `;
+    mod.modResults.contents = put(
+      mod.modResults.contents,
+      /(bundleURL\(\) -> URL\? \{\s#if DEBUG\s.*\s#else\s+)(?=return OtaHotUpdate\.getBundle\(\))/,
+      ownScripts,
+    );
+    return mod;
+  });
+
 /** See prebuilt.ts. */
 const withSettings: ConfigPlugin = (config) => {
   const write = (folder: string) =>
@@ -224,6 +243,7 @@ const withNativeProjects: ConfigPlugin = (config) =>
     withFirebasePods,
     withOwnClasses,
     withRootName,
+    withReadableUpdates,
     withReleaseKey,
     withReleaseCheck,
   ]);

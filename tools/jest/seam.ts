@@ -271,7 +271,7 @@ const createModules = (): Modules => ({
 
   scriptUpdates: {
     getInstalledBuild: async () => state.installedScriptBuild,
-    wasInstalled: () => false,
+    wasTakenBack: async () => false,
     async install({ build }) {
       state.installedScriptBuild = build;
     },

@@ -5,25 +5,19 @@ private let startingKey = "STARTING_PATH"
 private let packageKey = "SCRIPTS_PACKAGE"
 
 /// Drops a script update when the application ended within its first seconds, else it would do so at every start, and
-/// when another package was installed over it, which brings scripts of its own.
+/// when another package was installed over it, which brings scripts of its own. After a crash they find its path in the
+/// updater's metadata, and don't install it again.
 /// The updater has a rescue too, but begins it only when scripts call its module.
 public class ScriptRescueSubscriber: ExpoAppDelegateSubscriber {
   public func application(
     _ application: UIApplication,
     willFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
   ) -> Bool {
-    let defaults = UserDefaults.standard
-    let path = defaults.string(forKey: "PATH")
-    let hasCrashed = path != nil && path == defaults.string(forKey: startingKey)
-    let package = Bundle.main.object(forInfoDictionaryKey: "CFBundleVersion") as? String
-    if hasCrashed || package != defaults.string(forKey: packageKey) {
-      defaults.removeObject(forKey: "PATH")
-      defaults.removeObject(forKey: "VERSION")
+    // A push message may start the application before the phone is first unlocked. Nothing can be read then, as after
+    // an installation. Later the package can be read, also while the phone is locked.
+    if UserDefaults.standard.string(forKey: packageKey) != nil || application.isProtectedDataAvailable {
+      checkUpdate()
     }
-    defaults.set(package, forKey: packageKey)
-    // The updater's rescue would go back to this one, which may have been made for an older package.
-    defaults.removeObject(forKey: "PREVIOUS_BUNDLE_PATH")
-
     // The system may end an application in the background at any time.
     if application.applicationState != .background {
       watchStart()
@@ -36,6 +30,30 @@ public class ScriptRescueSubscriber: ExpoAppDelegateSubscriber {
 
   public func applicationDidEnterBackground(_ application: UIApplication) {
     UserDefaults.standard.removeObject(forKey: startingKey)
+  }
+
+  /// The player may close the application in its first seconds. It is not called after a crash.
+  public func applicationWillTerminate(_ application: UIApplication) {
+    UserDefaults.standard.removeObject(forKey: startingKey)
+  }
+
+  private func checkUpdate() {
+    let defaults = UserDefaults.standard
+    let path = defaults.string(forKey: "PATH")
+    let started = defaults.string(forKey: startingKey)
+    // The updater's rescue may have removed the path already.
+    let hasCrashed = started != nil && (path == nil || path == started)
+    if hasCrashed {
+      defaults.set(started, forKey: "METADATA")
+    }
+    let package = Bundle.main.object(forInfoDictionaryKey: "CFBundleVersion") as? String
+    if hasCrashed || path == nil || package != defaults.string(forKey: packageKey) {
+      defaults.removeObject(forKey: "PATH")
+      defaults.removeObject(forKey: "VERSION")
+    }
+    defaults.set(package, forKey: packageKey)
+    // The updater's rescue would go back to this one, which may have been made for an older package.
+    defaults.removeObject(forKey: "PREVIOUS_BUNDLE_PATH")
   }
 
   @objc private func watchStart() {

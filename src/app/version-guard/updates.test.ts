@@ -57,20 +57,23 @@ describe('script updates', () => {
 
   test('a forced build that crashed and was taken back does not come again, and blocks nobody', async () => {
     const install = offer({ forceUpdate: true });
-    jest.spyOn(scriptUpdates, 'wasInstalled').mockImplementation((build) => build === 12);
+    jest.spyOn(scriptUpdates, 'wasTakenBack').mockImplementation(async (build) => build === 12);
     await useOtaUpdate.getState().checkUpdates();
     expect(install).not.toHaveBeenCalled();
     expect(useOtaUpdate.getState().forceUpdateInProgress).toBe(false);
     expect(seam.state.reports).toHaveLength(1);
   });
 
-  test('a check that did not reach the server is repeated until it does', async () => {
+  test('a check that was too early or did not reach the server is repeated until it does', async () => {
     const { checkUpdates, checkMissedUpdates } = useOtaUpdate.getState();
     const install = offer({});
     const ask = jest.mocked(apolloClient.query).mockClear();
-    ask.mockRejectedValueOnce(new TypeError('Network request failed'));
+    // Started by a push message.
+    seam.state.appState = 'background';
     await checkUpdates();
-    expect(install).not.toHaveBeenCalled();
+    expect(ask).not.toHaveBeenCalled();
+    seam.state.appState = 'active';
+    ask.mockRejectedValueOnce(new TypeError('Network request failed'));
     for (let times = 0; times < 3; times += 1) {
       checkMissedUpdates();
       await settle();

@@ -5,6 +5,7 @@ import { t } from '@/shared/i18n';
 import { device } from '@/shared/platform/device';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { files } from '@/shared/platform/files';
+import { lifecycle } from '@/shared/platform/lifecycle';
 import { scriptUpdates } from '@/shared/platform/scriptUpdates';
 import { createAppStore } from '@/shared/session';
 import { showToastError } from '@/shared/ui';
@@ -57,11 +58,14 @@ export const useOtaUpdate = createAppStore<OtaUpdateState>((set, get) => {
   async function check() {
     try {
       isAnswered = false;
+      // A push message may start the application before the phone is first unlocked. What is installed can't be read
+      // then, and nothing can be written.
+      if (lifecycle.current() === 'background') return;
       const update = await findUpdate();
       isAnswered = true;
       if (!update) return;
       if (!AppConfig.OTA_PUBLIC_KEY) return reportMissingKey();
-      if (scriptUpdates.wasInstalled(update.build))
+      if (await scriptUpdates.wasTakenBack(update.build))
         throw new Error(`Script build ${update.build} was taken back: the application crashed with it`);
       if (update.force) set({ forceUpdateInProgress: true });
       await install(update);

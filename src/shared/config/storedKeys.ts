@@ -33,7 +33,6 @@ export const STORED_KEYS = {
     'deviceRegistered',
     'firebaseAppInstanceIdSent:*',
     'installedScriptBuild',
-    'installedScripts',
     'unfinishedStarts',
     'UTM_Tags',
     'wheel-result-shown:*',

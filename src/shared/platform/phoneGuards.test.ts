@@ -17,6 +17,7 @@ const mockDirs = { CacheDir: '/cache', DocumentDir: '/files' };
 const mockMove = jest.fn(async (..._paths: string[]) => {});
 const mockUnlink = jest.fn(async (_path: string) => {});
 const mockUpdater: string[] = [];
+const mockMetadata = jest.fn(async (): Promise<string | null> => null);
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn() }));
 jest.mock('react-native-blob-util', () => ({
   __esModule: true,
@@ -42,6 +43,7 @@ jest.mock('react-native-ota-hot-update/src/NativeOtaHotUpdate', () => ({
     setupBundlePath: async () => mockUpdater.push('install'),
     setCurrentVersion: async () => true,
     restart: () => mockUpdater.push('restart'),
+    getUpdateMetadata: () => mockMetadata(),
   },
 }));
 
@@ -68,13 +70,15 @@ test.each([
   mockFetch.mockClear();
 });
 
-test('a script bundle unpacks into a folder of its own, and is remembered by the package that installed it', async () => {
+test('a script bundle unpacks into a folder of its own, which tells after a crash what was taken back', async () => {
   await scriptUpdates.install({ path: '/cache/update', build: 12, restart: false });
-  expect(mockMove).toHaveBeenCalledWith('/cache/update', '/files/scripts-12/scripts.zip');
-  expect([11, 12].map(scriptUpdates.wasInstalled)).toEqual([false, true]);
-  // Restored on another phone, it has lost its scripts without having crashed.
-  mockDirs.DocumentDir = '/elsewhere';
-  expect(scriptUpdates.wasInstalled(12)).toBe(false);
+  expect(mockMove).toHaveBeenCalledWith('/cache/update', '/files/scripts-1.2.3.45-12/scripts.zip');
+  expect(await scriptUpdates.wasTakenBack(12)).toBe(false);
+  mockMetadata.mockResolvedValue('/files/scripts-1.2.3.45-12/output_v12/index.bundle');
+  expect(await Promise.all([1, 2, 12].map(scriptUpdates.wasTakenBack))).toEqual([false, false, true]);
+  // The next package may run the same build.
+  mockMetadata.mockResolvedValue('/files/scripts-1.2.2.45-12/output_v12/index.bundle');
+  expect(await scriptUpdates.wasTakenBack(12)).toBe(false);
 });
 
 test('a forced bundle replaces those of an older package, and restarts once Android has stored it', async () => {
@@ -84,7 +88,7 @@ test('a forced bundle replaces those of an older package, and restarts once Andr
   const installed = scriptUpdates.install({ path: '/cache/update', build: 3, restart: true });
   await jest.advanceTimersByTimeAsync(200);
   expect(mockUpdater).toEqual(['clear', 'install']);
-  expect(mockUnlink.mock.calls).toEqual([['/elsewhere/scripts-14'], ['/elsewhere/scripts-3']]);
+  expect(mockUnlink.mock.calls).toEqual([['/files/scripts-14'], ['/files/scripts-1.2.3.45-3']]);
   await jest.advanceTimersByTimeAsync(800);
   await installed;
   expect(mockUpdater).toEqual(['clear', 'install', 'restart']);

@@ -6,7 +6,7 @@ const KEY = 'installedScriptBuild';
 /** A page gets the newest scripts by reloading. */
 export const scriptUpdates: ScriptUpdates = {
   getInstalledBuild: async () => storage.getNumber(KEY) ?? 0,
-  wasInstalled: () => false,
+  wasTakenBack: async () => false,
   async install({ build, restart }) {
     storage.set(KEY, build);
     if (restart) location.reload();

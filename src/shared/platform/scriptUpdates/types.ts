@@ -2,11 +2,8 @@
 export type ScriptUpdates = {
   /** Build number of the bundle installed last; 0 when there is none. */
   getInstalledBuild(): Promise<number>;
-  /**
-   * Whether this package has installed the build before. If it is no longer there, it was removed because a start
-   * with it crashed.
-   */
-  wasInstalled(build: number): boolean;
+  /** Whether the build was removed because the application crashed while it started with it. */
+  wasTakenBack(build: number): Promise<boolean>;
   /** Installs a downloaded bundle. It runs from the next start on; `restart` starts it now. */
   install(bundle: { path: string; build: number; restart: boolean }): Promise<void>;
 };
