@@ -56,22 +56,39 @@ function withoutItems(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, withoutItems(member)]));
 }
 
-/** An answer in which the server could not resolve a field: null, and an error beside the data. */
-function withGaps({ data, errors = [] }: ExecutionResult, field: string): object {
+type Path = readonly (string | number)[];
+
+const isPlace = (step: string | undefined) => /^\d+$/.test(step ?? '');
+
+/** Whether a path ends with these steps. Places in lists count only where the steps name them. */
+function endsWith(path: Path, steps: readonly string[]): boolean {
+  const last = steps.at(-1);
+  if (last === undefined) return true;
+  const rest = path.slice(0, -1);
+  if (typeof path.at(-1) === 'number' && !isPlace(last)) return endsWith(rest, steps);
+  return String(path.at(-1)) === last && endsWith(rest, steps.slice(0, -1));
+}
+
+/** An answer in which the server could not fill a field, or an entry of a list: null, and an error beside the data. */
+function withGaps({ data, errors = [] }: ExecutionResult, where: string): object | undefined {
+  const steps = where.split('.');
   const gaps: object[] = [];
-  const open = (value: unknown, path: (string | number)[]): unknown => {
+  const open = (value: unknown, path: Path): unknown => {
+    // A name means the field, and not the entries below it.
+    const isSameKind = isPlace(steps.at(-1)) === (typeof path.at(-1) === 'number');
+    if (path.length > 0 && isSameKind && endsWith(path, steps)) {
+      const { message, extensions } = serverFailure();
+      gaps.push({ message, extensions, path });
+      return null;
+    }
     if (typeof value !== 'object' || value === null) return value;
     if (Array.isArray(value)) return value.map((entry, index) => open(entry, [...path, index]));
-    const fields = Object.entries(value).map(([name, member]) => {
-      if (name !== field) return [name, open(member, [...path, name])];
-      const { message, extensions } = serverFailure();
-      gaps.push({ message, extensions, path: [...path, name] });
-      return [name, null];
-    });
-    return Object.fromEntries(fields);
+    return Object.fromEntries(
+      Object.entries(value).map(([name, member]) => [name, open(member, [...path, name])]),
+    );
   };
   const rest = open(data, []);
-  return { data: rest, errors: [...errors, ...gaps] };
+  return gaps.length > 0 ? { data: rest, errors: [...errors, ...gaps] } : undefined;
 }
 
 /** A GraphQL endpoint over one of the two schema files. */

@@ -367,6 +367,21 @@ describe('one operation alone', () => {
     expect(await answer).toEqual({ data: { toggleFavoritesv2: { success: true } } });
   });
 
+  test.each([
+    ['provider', [0, 1, 2]],
+    ['providerList.provider', [0, 1, 2]],
+    ['providerList.1.provider', [1]],
+    ['1.provider', [1]],
+    ['providerWidget.provider', []],
+  ])('a gap at %s', async (path, places) => {
+    const query = 'query ProviderRanking { providerRankingv2 { providerList { provider } } }';
+    await ask(`/situations?client=gap&set=gap:ProviderRanking=${path}`);
+    const answer = (await ask('/graphql?client=gap', { query }, { host: 'api-v2.localhost' })) as Answer;
+    const errors = answer.errors as { path: unknown[] }[] | undefined;
+    const gaps = errors?.map(({ path: [, , place] }) => place) ?? [];
+    expect(gaps.slice(0, 3)).toEqual(places);
+  });
+
   test('an unknown name is an error, and answers can overtake each other', async () => {
     for (const name of ['fails:Nothing', 'breaks:Favorites', 'refused:Favorites', 'slow:Favorites=key']) {
       expect(() => readSituations(name)).toThrow();

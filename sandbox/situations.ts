@@ -116,7 +116,7 @@ function check(text: string): void {
   const { form, isNeeded } = VALUES[kind] ?? {};
   if (value ? !form?.test(value) : isNeeded)
     throw new Error(
-      `"${text}": "refused" needs an error key behind "=" and "gap" a field; "slow", "late", "lost" and "broken" may have seconds`,
+      `"${text}": "refused" needs an error key behind "=" and "gap" a path; "slow", "late", "lost" and "broken" may have seconds`,
     );
 }
 

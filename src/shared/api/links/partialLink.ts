@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { map } from 'rxjs';
 import { lookUp } from '@/shared/lib/lookUp';
+import { noteEntries } from './leftOutEntries';
 import { PARTIAL_ANSWERS } from './partialAnswers';
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -35,8 +36,12 @@ function acceptGaps(value: unknown, held: unknown, gaps: readonly Path[], mayLac
     const entries = value.map((entry, index) =>
       acceptGaps(entry, findEntry(held, entry), gapsIn(index), mayLack, name),
     );
-    const good = entries.filter((entry) => entry !== REFUSED);
-    return good.length === entries.length || (mayLack(`${name}.*`) && good.some(isObject)) ? good : REFUSED;
+    if (!entries.includes(REFUSED)) return entries;
+    if (!mayLack(`${name}.*`)) return REFUSED;
+    const good = entries
+      .map((entry, index) => (entry === REFUSED ? findEntry(held, value[index]) : entry))
+      .filter((entry) => entry !== undefined);
+    return good.some(isObject) ? good : REFUSED;
   }
 
   const before = isObject(held) && held.id === value.id ? held : {};
@@ -49,13 +54,16 @@ function acceptGaps(value: unknown, held: unknown, gaps: readonly Path[], mayLac
   return filled;
 }
 
+const nameOf = (path: Path): string => path.filter((step) => typeof step === 'string').join('.');
+
+const gapsOf = ({ errors = [] }: ApolloLink.Result): readonly Path[] => errors.map(({ path = [] }) => path);
+
 /** The data of an answer with errors; undefined when the operation can't do without what is missing. */
 function readData(operation: ApolloLink.Operation, reply: ApolloLink.Result, mayLack: Rule) {
   const { query, variables, client, operationType } = operation;
   const held =
     operationType === 'query' && client.cache.readQuery({ query, variables, returnPartialData: true });
-  const gaps = (reply.errors ?? []).map(({ path = [] }) => path);
-  const data = acceptGaps(reply.data, held, gaps, mayLack);
+  const data = acceptGaps(reply.data, held, gapsOf(reply), mayLack);
   return data === REFUSED ? undefined : (data as ApolloLink.Result['data']);
 }
 
@@ -78,9 +86,16 @@ const mayConfigLack: Rule = (name) => name.startsWith('getAppConfig.data.');
 export const partialLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((reply) => {
-      if (!reply.errors?.length) return reply;
-      const data = readData(operation, reply, ruleOf(operation));
-      if (data) return { ...reply, data, errors: undefined };
+      if (!reply.errors?.length) {
+        noteEntries(operation, true);
+        return reply;
+      }
+      const mayLack = ruleOf(operation);
+      const data = readData(operation, reply, mayLack);
+      if (data) {
+        noteEntries(operation, gapsOf(reply).map(nameOf).every(mayLack));
+        return { ...reply, data, errors: undefined };
+      }
       const isConfig = operation.operationName === 'GetAppConfig';
       return { ...reply, data: isConfig ? readData(operation, reply, mayConfigLack) : undefined };
     }),

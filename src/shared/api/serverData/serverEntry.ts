@@ -4,6 +4,7 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 import { isPlayerKey, rememberPlayer } from '@/shared/session';
 import { isSessionExpiredError } from '../authErrors';
 import { getGraphQLErrors } from '../failures';
+import { haveLackedEntriesSince } from '../links/leftOutEntries';
 import { createStoredCopy } from './storedCopy';
 
 export type LoadState = {
@@ -86,10 +87,16 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
     ask: () => Promise<Answer | null | undefined>,
     isWanted: () => boolean,
   ): Promise<void> {
+    const askedAt = Date.now();
     try {
       const given = await ask();
       if (!isWanted()) return;
       const data = read(given, heldData());
+      if (haveLackedEntriesSince(askedAt)) {
+        // Shown, but not stored, and asked for again like a failed load.
+        change(data, { loading: false, error: true });
+        return;
+      }
       const timestamp = Date.now();
       copy.write(data, timestamp);
       change(data, { timestamp, loading: false, error: false });
