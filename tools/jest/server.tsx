@@ -7,6 +7,7 @@ import { buildSchema, execute } from 'graphql';
 import type { ReactNode } from 'react';
 import { from } from 'rxjs';
 import { createCache } from '@/shared/api/cache';
+import { partialLink } from '@/shared/api/links/partialLink';
 
 type Endpoint = 'federated' | 'content';
 
@@ -37,7 +38,7 @@ export function serverWrapper(endpoint: Endpoint, root: Record<string, unknown>)
       running -= 1;
     }
   };
-  const client = new ApolloClient({ cache: createCache(), link });
+  const client = new ApolloClient({ cache: createCache(), link: partialLink.concat(link) });
   return ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );

@@ -5,9 +5,14 @@ import { selectAppUpdate } from './versions';
 
 /** The store update that the server names for this application. */
 export function useAppUpdate() {
-  const { data, loading, error, refetch } = useLaterQuery(GetMobileUpdatesDocument, {
+  const { data, previousData, loading, error, refetch } = useLaterQuery(GetMobileUpdatesDocument, {
     fetchPolicy: 'no-cache',
+    // It counts without the script updates.
+    errorPolicy: 'all',
   });
-  const appUpdate = selectAppUpdate(data?.getAppConfig?.data?.appUpdates, device.applicationId);
+  const appUpdate = selectAppUpdate(
+    (data ?? previousData)?.getAppConfig?.data?.appUpdates,
+    device.applicationId,
+  );
   return { appUpdate, loading, error, refetch };
 }

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { apolloClient } from '@/shared/api';
+import { apolloClient, isMissing } from '@/shared/api';
 import { AppConfig, getDeeplinkScheme } from '@/shared/config';
 import { t } from '@/shared/i18n';
 import { device } from '@/shared/platform/device';
@@ -92,7 +92,12 @@ export const useOtaUpdate = createAppStore<OtaUpdateState>((set, get) => {
 });
 
 async function findUpdate(): Promise<ScriptUpdate | undefined> {
-  const { data } = await apolloClient.query({ query: GetMobileUpdatesDocument });
+  const { data, error } = await apolloClient.query({
+    query: GetMobileUpdatesDocument,
+    fetchPolicy: 'no-cache',
+    errorPolicy: 'all',
+  });
+  if (error && (!data || isMissing(error, 'otaUpdates'))) throw error;
   const update = selectOtaUpdate(data?.getAppConfig?.data?.otaUpdates, device.version);
   const build = normalizeVersion(update?.buildNumber);
   const url = (platform === 'ios' ? update?.iosBundle : update?.androidBundle)?.url;

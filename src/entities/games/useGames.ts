@@ -34,7 +34,7 @@ export function usePagedGames<Filter extends GamesFilter>(
     /** Undefined without an answer, null when the answer holds no games. */
     data: answer && games,
     listId: JSON.stringify(filter),
-    total: answer?.total ?? 0,
+    total: answer?.total,
     hasNextPage,
     /** The games for the previous filter, while those for this one load. */
     previousGames: uniqueGames(previousData?.gamesv2?.items),

@@ -8,6 +8,8 @@ import { GetMaintenanceStatusDocument } from './api/maintenance.content';
 export function useMaintenanceStatus() {
   const { data, previousData, loading, refetch } = useLaterQuery(GetMaintenanceStatusDocument, {
     fetchPolicy: 'cache-and-network',
+    // Each of the three counts without the others.
+    errorPolicy: 'all',
   });
   const status = (data ?? previousData)?.maintenanceStatus?.maintenanceStatus;
   return {

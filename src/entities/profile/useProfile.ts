@@ -125,8 +125,13 @@ export async function requestProfile({
   const { data } = await apolloClient.query({
     query: ProfileDocument,
     fetchPolicy: 'no-cache',
-    // Not deduplicated: whoever aborts a shared request would end it for everyone.
-    context: { fetchOptions: { signal }, suppressSentry: suppressErrorReporting, queryDeduplication: false },
+    context: {
+      fetchOptions: { signal },
+      suppressSentry: suppressErrorReporting,
+      // Whoever aborts a shared request would end it for everyone.
+      queryDeduplication: false,
+      held: { profile: { user: useProfile.getState().profile } },
+    },
   });
   const user = data?.profile?.user;
   if (!user || signal?.aborted || !isSamePlayer()) return undefined;

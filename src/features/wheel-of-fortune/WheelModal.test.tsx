@@ -10,16 +10,20 @@ jest.mock('./disc/WheelHub', () => ({ WheelHub: () => null }));
 
 const sandbox = serveFromSandbox();
 
-test('icons that the server cannot tell cost nobody the wheel or the prize', async () => {
-  jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
-  await sandbox.signIn();
-  sandbox.setSituation('gap:WheelBoard=iconUrl,gap:SpinWheel=iconUrl,gap:WheelPendingSpinResult=iconUrl');
-  await useWheel.getState().loadWheel();
-  await renderScreen({ Menu: WheelModal });
-  act(() => useWheelModal.getState().open());
-  fireEvent.press(await screen.findByTestId('wheel-spin-button'));
-  expect(await screen.findByTestId('wheel-result-prize', {}, { timeout: 10_000 })).toBeTruthy();
-});
+test.each(['iconUrl', 'buttonTitleWin', 'spinNo'])(
+  'a gap at %s costs nobody the wheel or the prize',
+  async (gap) => {
+    jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
+    await sandbox.signIn();
+    const operations = ['WheelBoard', 'SpinWheel', 'WheelPendingSpinResult'];
+    sandbox.setSituation(operations.map((name) => `gap:${name}=${gap}`).join());
+    await useWheel.getState().loadWheel();
+    await renderScreen({ Menu: WheelModal });
+    act(() => useWheelModal.getState().open());
+    fireEvent.press(await screen.findByTestId('wheel-spin-button'));
+    expect(await screen.findByTestId('wheel-result-prize', {}, { timeout: 10_000 })).toBeTruthy();
+  },
+);
 
 test.each([
   ['lost:SpinWheel', 'wheel-result-prize'],

@@ -63,6 +63,9 @@ const keepItems: FieldMergeFunction = (stored, incoming, { mergeObjects, readFie
   );
 };
 
+/** All lists share their games: one that lacks a name or a picture must not take it from the others. */
+const keepKnown = { merge: (stored: unknown, incoming: unknown) => incoming ?? stored ?? null };
+
 export const createCache = () =>
   new InMemoryCache({
     possibleTypes: { PromoItem: ['UserBonus', 'Bonus'] },
@@ -84,6 +87,15 @@ export const createCache = () =>
       },
       AppConfigV2: { merge: true },
       CategoryPlacement: { merge: true },
+      GameV2: {
+        fields: {
+          name: keepKnown,
+          icon: keepKnown,
+          provider: keepKnown,
+          providerIcon: keepKnown,
+          seo: keepKnown,
+        },
+      },
       CasinoBet: { keyFields: ['betId'] },
       // Their ids are unique within their own list only.
       FaqQuestion: { keyFields: false },

@@ -35,6 +35,12 @@ export function isServerFault(error: unknown): boolean {
   return code === 'INTERNAL_SERVER_ERROR' || !(code || getErrorExtension(error, 'key'));
 }
 
+/** The server could not fill this part of an answer whose parts are read one by one. */
+export const isMissing = (failure: unknown, part: string): boolean =>
+  getGraphQLErrors(failure).some(
+    (error) => isRecord(error) && Array.isArray(error.path) && error.path.includes(part),
+  );
+
 /** There was an answer, but it was refused or is no GraphQL. */
 export function isHttpAnswer(failure: unknown): failure is { statusCode: number } {
   return isRecord(failure) && typeof failure.statusCode === 'number';

@@ -27,6 +27,7 @@ export {
   getGraphQLErrorKey,
   getGraphQLErrors,
   hasAnyErrorKey,
+  isMissing,
   isOffline,
   isRetryableApolloError,
   isServerFault,

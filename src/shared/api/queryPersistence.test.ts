@@ -3,6 +3,7 @@ import { orderByIds } from '@/shared/lib/orderByIds';
 import { apolloClient, renewQueries } from './apolloClient';
 import { CmsPageDocument } from './federated/generated/documents';
 import { beginFirstAnswers, endFirstAnswers } from './firstAnswers';
+import { noteEntries } from './links/leftOutEntries';
 import {
   hydrateQuery,
   isStoredQueryValid,
@@ -30,6 +31,17 @@ const answerWith = (data: { cmsPage: unknown }) =>
 beforeEach(async () => {
   jest.useFakeTimers({ now: 1_000 });
   await apolloClient.clearStore();
+});
+
+test('an answer that lacks entries of a list is stored as an old one', () => {
+  answerWith(page('a'));
+  const operation = { operationName: 'CmsPage', variables };
+  noteEntries(operation, false);
+  persistQuery(home);
+  expect(isStoredQueryValid(home)).toBe(false);
+  noteEntries(operation, true);
+  persistQuery(home, true);
+  expect(isStoredQueryValid(home)).toBe(true);
 });
 
 test('a stored answer of any age is available after a restart', async () => {

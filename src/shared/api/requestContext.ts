@@ -10,6 +10,8 @@ declare module '@apollo/client' {
     /** Does not wait for the first screen, because it is a part of it. */
     isForFirstScreen?: boolean;
     headers?: Record<string, string>;
+    /** The answer from before, where the cache does not have it: what the server can't fill now stays. */
+    held?: unknown;
     /** An aborted `signal` ends the request and its retries. */
     fetchOptions?: { signal?: AbortSignal };
     /** The session in which the request entered the chain. */

@@ -7,7 +7,8 @@ import type { GameV2 } from '../gameV2';
 /** The server's answer about a category, with a page of its games. */
 type CategoryGamesPage = {
   games: GameV2[];
-  total: number;
+  /** Null when the server could not count them. */
+  total: number | null;
   page: number;
   hasNextPage: boolean;
   title: string;
@@ -37,7 +38,7 @@ async function fetchGamesByCategoryPage(slug: string, limit: number, page: numbe
   const { items, category, total, hasNextPage } = answer;
   return {
     games: uniqueGames(items),
-    total: total ?? 0,
+    total: total ?? null,
     page: answer.page ?? page,
     hasNextPage: hasNextPage ?? false,
     title: category?.title || category?.name || '',

@@ -29,8 +29,8 @@ export type GamesBlockProps = {
   iconUrl?: string | null;
   titleTestID?: string;
   games: readonly (GameV2 | null | undefined)[];
-  /** How many games the list has on the server. */
-  total?: number;
+  /** How many games the list has on the server, if that has told. */
+  total?: number | null;
   /** Where "Show all" leads: the provider's page, the category's, or the block's own unfolding. */
   providerName?: string | null;
   categorySlug?: string | null;
@@ -55,9 +55,7 @@ export function GamesBlock(props: GamesBlockProps) {
   const { title, iconUrl, categorySlug, total, displayMethodRows, buttonTop, expanded, horizontal } = props;
   const { t } = useTranslation('categories');
   const games = uniqueGames(props.games);
-  const count = (displayMethodRows ? total : games.length) ?? 0;
-
-  const hasTopButton = buttonTop && count > COUNT_WITHOUT_BUTTON;
+  const count = (displayMethodRows ? total : undefined) ?? games.length;
 
   const showAll = () => {
     if (props.providerName) openProvider(props.providerName);
@@ -72,7 +70,8 @@ export function GamesBlock(props: GamesBlockProps) {
         <GamesBlockHeader
           title={title}
           iconUrl={iconUrl}
-          count={hasTopButton ? (total ?? count) : undefined}
+          hasButton={buttonTop && count > COUNT_WITHOUT_BUTTON}
+          count={total}
           onShowAll={showAll}
           testID={props.titleTestID ?? `games-block.${categorySlug ?? props.providerName}.title`}
         />

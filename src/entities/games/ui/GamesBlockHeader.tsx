@@ -6,16 +6,18 @@ import { CategoryTitleRow } from './CategoryTitleRow';
 type Props = {
   title?: string | null;
   iconUrl?: string | null;
-  /** How many games the button promises; no button without it. */
-  count?: number;
+  hasButton?: boolean;
+  /** How many games the button promises, if the server has told. */
+  count?: number | null;
   onShowAll: () => void;
   /** For the title; the button's is derived from it. */
   testID?: string;
 };
 
 /** The title of a list of games, with the way to all of them. */
-export function GamesBlockHeader({ title, iconUrl, count, onShowAll, testID }: Props) {
+export function GamesBlockHeader({ title, iconUrl, hasButton, count, onShowAll, testID }: Props) {
   const { t } = useTranslation('categories');
+  const label = count == null ? t('showAll') : `${t('show')} ${count}`;
   return (
     <View style={styles.row}>
       <CategoryTitleRow
@@ -25,11 +27,11 @@ export function GamesBlockHeader({ title, iconUrl, count, onShowAll, testID }: P
         containerStyle={styles.title}
         testID={testID}
       />
-      {count !== undefined && (
+      {hasButton && (
         <Button
           type={ButtonType.SecondaryGray}
-          title={`${t('show')} ${count}`}
-          accessibilityLabel={`${title ?? ''} ${t('show')} ${count}`}
+          title={label}
+          accessibilityLabel={`${title ?? ''} ${label}`}
           onPress={onShowAll}
           testID={testID && `${testID}.show`}
         />

@@ -29,7 +29,7 @@ export function DepositPanel() {
   useDepositOutcome();
 
   const methods = useDepositPaymentMethods();
-  const config = usePaymentFormConfig();
+  const config = usePaymentFormConfig('deposit');
   const maintenance = useMaintenanceStatus();
   const isRefused = useDeposits(
     ({ refusal }) => getGraphQLErrorKey(refusal) === PaymentGatewayGraphQLErrorKey.DEPOSITS_DISABLED,

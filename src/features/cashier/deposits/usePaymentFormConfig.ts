@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import type { PaymentConfig } from '@/entities/payment-methods';
+import { isMissing } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/content';
 import { keepGood } from '@/shared/lib/keepGood';
 import {
@@ -34,14 +35,19 @@ const readConfig = (
     : NOTHING_SET;
 
 /**
- * The configuration of payment forms; each form that opens requests it. `isKnown`: the server has answered, if only
- * that nobody has configured any. Before that it is not known whether there are terms to agree to.
+ * The configuration of payment forms; each form that opens requests it. `isKnown`: the server has answered for this
+ * form, if only that nobody has configured it. Before that it is not known whether there are terms to agree to.
  */
-export function usePaymentFormConfig() {
+export function usePaymentFormConfig(form: keyof PaymentFormConfig) {
   const { data, loading, error, refetch } = useQuery(GetPaymentFormConfigDocument, {
     fetchPolicy: 'no-cache',
+    errorPolicy: 'all',
   });
-  const config = data?.paymentFormConfig?.config;
+  // A gap in the other form's half makes the query ask again, and a failure then must not close this form.
+  const [known, setKnown] = useState<typeof data>();
+  if (data && data !== known && !isMissing(error, form)) setKnown(data);
+
+  const config = known?.paymentFormConfig?.config;
   const paymentFormConfig = useMemo(
     () =>
       config
@@ -49,5 +55,5 @@ export function usePaymentFormConfig() {
         : DEFAULT_CONFIG,
     [config],
   );
-  return { paymentFormConfig, isKnown: !!data, loading, error, refetch };
+  return { paymentFormConfig, isKnown: !!known, loading, error, refetch };
 }

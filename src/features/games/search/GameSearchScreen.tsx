@@ -77,7 +77,8 @@ export function GameSearchScreen() {
       {!!text && found.length > 0 && (
         <GamesBlockHeader
           title={t('gameSearchScreen:games')}
-          count={games.games.length > COUNT_WITHOUT_BUTTON ? games.total : undefined}
+          hasButton={games.games.length > COUNT_WITHOUT_BUTTON}
+          count={games.total}
           onShowAll={() => setExpanded(!expanded)}
           testID="search-screen.results"
         />

@@ -8,7 +8,10 @@ const lacking = new Set<string>();
 let lastLackedAt = Number.NEGATIVE_INFINITY;
 
 /** Notes whether the answer lacks entries. It is shown all the same, but asked for again soon. */
-export function noteEntries({ operationName, variables }: ApolloLink.Operation, areAllThere: boolean): void {
+export function noteEntries(
+  { operationName, variables }: Pick<ApolloLink.Operation, 'operationName' | 'variables'>,
+  areAllThere: boolean,
+): void {
   if (areAllThere && lacking.size === 0) return;
   const key = keyOf(operationName, variables);
   if (areAllThere) {

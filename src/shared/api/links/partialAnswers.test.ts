@@ -14,7 +14,7 @@ import {
 } from 'graphql';
 import * as content from '../content/generated/documents';
 import * as federated from '../federated/generated/documents';
-import { PARTIAL_ANSWERS } from './partialAnswers';
+import { PARTIAL_ANSWERS, READ_IN_PARTS } from './partialAnswers';
 
 /** The paths of all fields that an operation reads; a list of objects also has `*`. */
 function pathsOf({ definitions }: DocumentNode, schema: GraphQLSchema): string[] {
@@ -54,7 +54,13 @@ test('the table names nothing but fields that its operations read, and nothing t
   const named = Object.entries(PARTIAL_ANSWERS).flatMap(([name, paths]) =>
     paths.map((path) => ({ name, path })),
   );
-  expect(named.filter(({ name, path }) => !known.get(name)?.includes(path))).toEqual([]);
+  const isKnown = (name: string, path: string) => {
+    const start = path.lastIndexOf('.') + 1;
+    const fields = path.slice(start).split('|');
+    return fields.every((field) => known.get(name)?.includes(path.slice(0, start) + field));
+  };
+  expect(named.filter(({ name, path }) => !isKnown(name, path))).toEqual([]);
+  expect(Object.entries(READ_IN_PARTS).filter(([name, path]) => !isKnown(name, path))).toEqual([]);
 
   const mustKnow = /terms|consent|agreement|limit|fee\b|rules|conditionText/i;
   const movesMoney = /^(getFinTransactions|getWithdrawals|getCancellableWithdrawals|getCasinoBets).*\*$/;

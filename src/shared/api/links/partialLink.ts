@@ -1,58 +1,9 @@
 import { ApolloLink } from '@apollo/client';
 import { map } from 'rxjs';
 import { lookUp } from '@/shared/lib/lookUp';
+import { acceptGaps, type Fields, type Path, REFUSED, type Rule } from './acceptGaps';
 import { noteEntries } from './leftOutEntries';
-import { PARTIAL_ANSWERS } from './partialAnswers';
-
-type Fields = Readonly<Record<string, unknown>>;
-type Path = readonly (string | number)[];
-/** Whether an answer can do without a field, by the field's path without the places in lists. */
-type Rule = (name: string) => boolean;
-
-const REFUSED = Symbol('refused');
-
-const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
-
-/** Entries move within their list: the same one is found by its id. */
-const findEntry = (list: unknown, entry: unknown): unknown =>
-  Array.isArray(list) && isObject(entry) && entry.id !== undefined
-    ? list.find((one) => one?.id === entry.id)
-    : undefined;
-
-/**
- * The value, if it can do without the fields at these paths, which the server could not fill. Those that the answer
- * from before has, `held`, stay.
- */
-function acceptGaps(value: unknown, held: unknown, gaps: readonly Path[], mayLack: Rule, name = ''): unknown {
-  if (gaps.length === 0) return value;
-  // When a field must not be null, the server leaves out the object around it.
-  if (!isObject(value) || gaps.some((path) => path.length === 0)) {
-    return mayLack(name) ? (value ?? held ?? null) : REFUSED;
-  }
-  const gapsIn = (step: string | number) =>
-    gaps.flatMap(([first, ...rest]) => (first === step ? [rest] : []));
-
-  if (Array.isArray(value)) {
-    const entries = value.map((entry, index) =>
-      acceptGaps(entry, findEntry(held, entry), gapsIn(index), mayLack, name),
-    );
-    if (!entries.includes(REFUSED)) return entries;
-    if (!mayLack(`${name}.*`)) return REFUSED;
-    const good = entries
-      .map((entry, index) => (entry === REFUSED ? findEntry(held, value[index]) : entry))
-      .filter((entry) => entry !== undefined);
-    return good.some(isObject) ? good : REFUSED;
-  }
-
-  const before = isObject(held) && held.id === value.id ? held : {};
-  const filled: Record<string, unknown> = { ...value };
-  for (const field of new Set(gaps.map(([first]) => String(first)))) {
-    const path = name ? `${name}.${field}` : field;
-    filled[field] = acceptGaps(value[field], before[field], gapsIn(field), mayLack, path);
-    if (filled[field] === REFUSED) return REFUSED;
-  }
-  return filled;
-}
+import { PARTIAL_ANSWERS, READ_IN_PARTS } from './partialAnswers';
 
 const nameOf = (path: Path): string => path.filter((step) => typeof step === 'string').join('.');
 
@@ -61,27 +12,35 @@ const gapsOf = ({ errors = [] }: ApolloLink.Result): readonly Path[] => errors.m
 /** The data of an answer with errors; undefined when the operation can't do without what is missing. */
 function readData(operation: ApolloLink.Operation, reply: ApolloLink.Result, mayLack: Rule) {
   const { query, variables, client, operationType } = operation;
-  const held =
-    operationType === 'query' && client.cache.readQuery({ query, variables, returnPartialData: true });
-  const data = acceptGaps(reply.data, held, gapsOf(reply), mayLack);
+  const { held } = operation.getContext();
+  const before =
+    held ??
+    (operationType === 'query' && client.cache.readQuery({ query, variables, returnPartialData: true }));
+  const data = acceptGaps(reply.data, before, gapsOf(reply), mayLack);
   return data === REFUSED ? undefined : (data as ApolloLink.Result['data']);
+}
+
+/** `a.title|name`: a title without a name is enough, and a name without a title. */
+function covers(allowed: string, name: string, beside: Fields): boolean {
+  const start = allowed.lastIndexOf('.') + 1;
+  const fields = allowed.slice(start).split('|');
+  if (fields.length === 1) return name === allowed || name.startsWith(`${allowed}.`);
+  const isOneOfThem = fields.some((field) => name === allowed.slice(0, start) + field);
+  return isOneOfThem && fields.some((field) => beside[field] != null);
 }
 
 const ruleOf = ({ operationName }: ApolloLink.Operation): Rule => {
   const allowed = lookUp(PARTIAL_ANSWERS, operationName) ?? [];
-  return (name) => allowed.some((path) => name === path || name.startsWith(`${path}.`));
+  return (name, beside) => allowed.some((path) => covers(path, name, beside));
 };
 
 /** The server could not fill some fields, and the operation can do without them. */
 export const isEnough = (operation: ApolloLink.Operation, reply: ApolloLink.Result): boolean =>
   !!reply.errors?.length && !!readData(operation, reply, ruleOf(operation));
 
-/** Without a configuration there is no application, so it may have any gap; the caller learns of them. */
-const mayConfigLack: Rule = (name) => name.startsWith('getAppConfig.data.');
-
 /**
  * An answer with errors is refused, and brings no data that a cache or a screen could take for the truth. The
- * exceptions are in `PARTIAL_ANSWERS`. The errors are still reported.
+ * exceptions are in `partialAnswers.ts`. The errors are still reported.
  */
 export const partialLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
@@ -91,13 +50,18 @@ export const partialLink = new ApolloLink((operation, forward) =>
         return reply;
       }
       const mayLack = ruleOf(operation);
+      const isNeedless = ({ path = [] }: { path?: Path }) => mayLack(nameOf(path), {});
       const data = readData(operation, reply, mayLack);
       if (data) {
-        noteEntries(operation, gapsOf(reply).map(nameOf).every(mayLack));
+        noteEntries(operation, reply.errors.every(isNeedless));
         return { ...reply, data, errors: undefined };
       }
-      const isConfig = operation.operationName === 'GetAppConfig';
-      return { ...reply, data: isConfig ? readData(operation, reply, mayConfigLack) : undefined };
+      const whole = lookUp(READ_IN_PARTS, operation.operationName);
+      return {
+        ...reply,
+        data: whole ? readData(operation, reply, (name) => name.startsWith(`${whole}.`)) : undefined,
+        errors: reply.errors.filter((error) => !isNeedless(error)),
+      };
     }),
   ),
 );

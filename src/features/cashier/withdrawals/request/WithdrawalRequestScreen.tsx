@@ -30,7 +30,7 @@ export function WithdrawalRequestScreen() {
   const profile = useProfileLoad();
   const { config: appConfig, ...appConfigLoad } = useAppConfig();
   const methods = useWithdrawalPaymentMethods({ provider: '' });
-  const config = usePaymentFormConfig();
+  const config = usePaymentFormConfig('withdrawal');
   const maintenance = useMaintenanceStatus();
   const bonuses = useActiveUserBonuses({ enabled: isAuth });
   const [isHeld, setHeld] = useState(false);

@@ -1,0 +1,109 @@
+import { serveFromSandbox } from '@test/sandbox';
+import { renderScreen } from '@test/screens';
+import { seam } from '@test/seam';
+import { settle } from '@test/server';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { Text } from 'react-native';
+import { GetAppConfigDocument } from '@/entities/app-config';
+import { useGamesByCategoryStore, useProvidersStore } from '@/entities/games';
+import { useProfile } from '@/entities/profile';
+import { DepositScreen, WithdrawalRequestScreen } from '@/features/cashier';
+import { PlayScreen } from '@/features/games';
+import { CasinoBetScreen, TransactionsHistoryScreen } from '@/features/history';
+import { PromoScreen } from '@/features/promo';
+import { SportScreen } from '@/features/sportsbook';
+import { apolloClient } from '@/shared/api';
+import { askAgain } from '@/shared/lib/askAgain';
+import { SiteMaintenanceGuard } from './maintenance-guard/SiteMaintenanceGuard';
+import { AppVersionGuardWrapper } from './version-guard';
+
+const sandbox = serveFromSandbox();
+const PATIENCE = { timeout: 20_000 };
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const guarded = (Guard: ComponentType<{ children: ReactNode }>) => () => (
+  <Guard>
+    <Text>the application</Text>
+  </Guard>
+);
+const ClosedSite = guarded(SiteMaintenanceGuard);
+const OutdatedPackage = guarded(AppVersionGuardWrapper);
+
+const DEPOSIT = 'deposit.submit';
+const WITHDRAWAL = 'withdrawal.amount';
+const TRANSACTIONS = /^transactions\.history\.list\.item/;
+const BETS = /^bets\.casino\.list\.item/;
+
+test.each<[string, ComponentType, string | RegExp]>([
+  ['Profile=middleName', DepositScreen, DEPOSIT],
+  ['Profile=kycAddress', WithdrawalRequestScreen, WITHDRAWAL],
+  ['Profile=balance', WithdrawalRequestScreen, 'withdrawal.error'],
+  ['DepositPaymentMethods=paymentGuideId', DepositScreen, DEPOSIT],
+  ['DepositPaymentMethods=0.minLimit', DepositScreen, 'deposit.error'],
+  ['WithdrawalPaymentMethods=amountPreset', WithdrawalRequestScreen, WITHDRAWAL],
+  ['GetPaymentFormConfig=amountPreset', DepositScreen, DEPOSIT],
+  ['GetPaymentFormConfig=withdrawal.termsAndConditions', DepositScreen, DEPOSIT],
+  ['GetPaymentFormConfig=deposit.termsAndConditions', DepositScreen, 'deposit.error'],
+  ['GetPaymentFormConfig=deposit.termsAndConditions', WithdrawalRequestScreen, WITHDRAWAL],
+  ['GetBankAccounts=canAddBankAccount', WithdrawalRequestScreen, 'withdrawal.bankAccount.card'],
+  ['getUserFinancialTransactions=walletTxId', TransactionsHistoryScreen, TRANSACTIONS],
+  ['getUserFinancialTransactions=1.amount', TransactionsHistoryScreen, /error/],
+  ['GetCasinoBets=pageSize', CasinoBetScreen, BETS],
+  ['promoPageBonuses=wager', PromoScreen, /^promoCard/],
+  ['GetSportsbookSession=currency', SportScreen, 'sport-screen.webview'],
+  ['GetMaintenanceStatus=withdrawalDisabled,maintenance-site', ClosedSite, 'maintenance.retry'],
+  ['GetMobileUpdates=otaUpdates,update-mandatory', OutdatedPackage, 'appUpdate.update'],
+])('with a gap at %s the player finds what he can use', async (gap, Screen, expected) => {
+  await sandbox.signIn();
+  sandbox.setSituation(`gap:${gap}`);
+  await useProfile.getState().loadProfile();
+  await renderScreen({ Screen });
+  expect((await screen.findAllByTestId(expected, {}, PATIENCE)).length).toBeGreaterThan(0);
+});
+
+const GAME = 'playScreen.webview';
+const reloadGames = () => useGamesByCategoryStore.getState().refetch('popular', 10);
+const reloadConfig = () => apolloClient.refetchQueries({ include: [GetAppConfigDocument] });
+
+test.each<[string, ComponentType, string, () => Promise<unknown>]>([
+  ['GetGamesByCategory=externalId', PlayScreen, GAME, reloadGames],
+  ['GetGamesByCategory=aggregator', PlayScreen, GAME, reloadGames],
+  ['GetAppConfig=sportsbook', SportScreen, 'sport-screen.webview', reloadConfig],
+])('a later gap at %s closes and restarts nothing', async (gap, Screen, testID, reload) => {
+  await sandbox.signIn();
+  await renderScreen({ Screen }, { params: { slug: 'hen-house-holdem' } });
+  const page = await screen.findByTestId(testID, {}, PATIENCE);
+  const { source } = page.props;
+  sandbox.setSituation(`gap:${gap}`);
+  await act(async () => void (await reload().catch(() => {})));
+  await settle();
+  expect(screen.getByTestId(testID).props.source).toEqual(source);
+});
+
+test('the player keeps the address that a later profile lacks', async () => {
+  await sandbox.signIn();
+  const before = await useProfile.getState().loadProfile();
+  sandbox.setSituation('gap:Profile=kycAddress');
+  expect(before?.kycAddress).toBeTruthy();
+  expect(await useProfile.getState().loadProfile()).toEqual(before);
+});
+
+test('a list without one of its entries is shown, not stored, and asked for again until it is whole', async () => {
+  const { loadWithCache } = useProvidersStore.getState();
+  const shown = () => useProvidersStore.getState().providers.length;
+  sandbox.setSituation('gap:ProviderRanking=providerList.1.provider');
+  await loadWithCache();
+  const before = shown();
+  expect(before).toBeGreaterThan(1);
+  expect(seam.state.stored.has('providers.v2.settings')).toBe(false);
+
+  sandbox.setSituation('');
+  askAgain();
+  await waitFor(() => expect(shown()).toBe(before + 1));
+  expect(seam.state.stored.has('providers.v2.settings')).toBe(true);
+});

@@ -1,0 +1,56 @@
+export type Fields = Readonly<Record<string, unknown>>;
+export type Path = readonly (string | number)[];
+/** Whether an answer can do without a field, by its path without places in lists, and by the fields beside it. */
+export type Rule = (name: string, beside: Fields) => boolean;
+
+export const REFUSED = Symbol('refused');
+
+const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+/** Entries move within their list: the same one is found by its id. */
+const findEntry = (list: unknown, entry: unknown): unknown =>
+  Array.isArray(list) && isObject(entry) && entry.id !== undefined
+    ? list.find((one) => one?.id === entry.id)
+    : undefined;
+
+/**
+ * The value, if it can do without the fields at these paths, which the server could not fill. Those that the answer
+ * from before has, `held`, stay.
+ */
+export function acceptGaps(
+  value: unknown,
+  held: unknown,
+  gaps: readonly Path[],
+  mayLack: Rule,
+  name = '',
+  beside: Fields = {},
+): unknown {
+  if (gaps.length === 0) return value;
+  // When a field must not be null, the server leaves out the object around it.
+  if (!isObject(value) || gaps.some((path) => path.length === 0)) {
+    return mayLack(name, beside) ? (value ?? held ?? null) : REFUSED;
+  }
+  const gapsIn = (step: string | number) =>
+    gaps.flatMap(([first, ...rest]) => (first === step ? [rest] : []));
+
+  if (Array.isArray(value)) {
+    const entries = value.map((entry, index) =>
+      acceptGaps(entry, findEntry(held, entry), gapsIn(index), mayLack, name),
+    );
+    if (!entries.includes(REFUSED)) return entries;
+    if (!mayLack(`${name}.*`, {})) return REFUSED;
+    const good = entries
+      .map((entry, index) => (entry === REFUSED ? findEntry(held, value[index]) : entry))
+      .filter((entry) => entry !== undefined);
+    return good.some(isObject) ? good : REFUSED;
+  }
+
+  const before = isObject(held) && held.id === value.id ? held : {};
+  const filled: Record<string, unknown> = { ...value };
+  for (const field of new Set(gaps.map(([first]) => String(first)))) {
+    const path = name ? `${name}.${field}` : field;
+    filled[field] = acceptGaps(value[field], before[field], gapsIn(field), mayLack, path, value);
+    if (filled[field] === REFUSED) return REFUSED;
+  }
+  return filled;
+}
