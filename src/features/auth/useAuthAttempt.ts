@@ -33,6 +33,30 @@ export function useAuthAttempt() {
   ) => setProblem({ error, selfExclusionDetails, isRefused: isRefusal(failure) });
   const clearError = () => setProblem(undefined);
 
+  /**
+   * One submission at a time, from the press to the end of everything that it waits for; others are ignored. Resolves
+   * as `run` does: with undefined when the player has left.
+   */
+  const submit = <Value>(who: Contact, job: () => Promise<Value>): Promise<Value | undefined> =>
+    run(() => {
+      setContact(who);
+      return job();
+    });
+
+  /**
+   * A self-exclusion shows its panel in place of the code; any other refusal throws the text below the cells. A code
+   * that the server has not checked can be sent again as it is: returns the text to tell the player.
+   */
+  function refuseCode(failure: unknown): string | undefined {
+    const text = mapCodeError(failure);
+    if (text === SELF_EXCLUSION_ERROR) {
+      showError(text, failure);
+      return undefined;
+    }
+    if (isRefusal(failure)) throw new Error(text, { cause: failure });
+    return text;
+  }
+
   return {
     /** The contact of the last attempt, with which the form starts when it shows again. */
     contact,
@@ -44,13 +68,7 @@ export function useAuthAttempt() {
     isRefused: problem?.isRefused ?? false,
     showError,
     clearError,
-
-    /** One submission at a time, from the press to the end of everything that it waits for; others are ignored. */
-    submit: (who: Contact, job: () => Promise<void>): Promise<void> =>
-      run(() => {
-        setContact(who);
-        return job();
-      }),
+    submit,
 
     /** Opens the code step once the code is on its way; fails when it is not. */
     async askForCode(request: OtpRequest, passwordToKeep?: string): Promise<void> {
@@ -61,15 +79,10 @@ export function useAuthAttempt() {
       setCodeStep(request);
     },
 
-    /**
-     * A self-exclusion shows its panel in place of the code; any other refusal rejects with the text below the cells.
-     * A code that the server has not checked can be sent again as it is.
-     */
-    refuseCode(failure: unknown): void {
-      const text = mapCodeError(failure);
-      if (text === SELF_EXCLUSION_ERROR) showError(text, failure);
-      else if (isRefusal(failure)) throw new Error(text, { cause: failure });
-      else showToastError(text);
+    /** Signs in with a code. Rejects with the text that the code step shows. */
+    async submitCode(request: OtpRequest, signIn: () => Promise<void>): Promise<void> {
+      const text = await submit(request, () => signIn().then(() => undefined, refuseCode));
+      if (text) showToastError(text);
     },
 
     getMigratedPassword: (source: string): string | undefined =>

@@ -1,5 +1,6 @@
 import { useId } from 'react';
-import { createPlayerStore } from '@/shared/session';
+import { useUntilSeen } from '@/shared/lib/useUntilSeen';
+import { createPlayerStore, rememberPlayer } from '@/shared/session';
 
 /**
  * Running jobs by the name of their lock. Outlives the screen, so that a form that is opened again is still locked.
@@ -30,6 +31,23 @@ export function usePressLock(name?: string) {
   const own = useId();
   const lock = name ?? own;
   const isRunning = useRunning((running) => lock in running);
+  const untilSeen = useUntilSeen();
 
-  return { isRunning, run: <Value>(job: () => Promise<Value>) => runLocked(lock, job) };
+  /**
+   * Resolves with what the job returns, as soon as the player is on this screen; with undefined when the press was
+   * ignored or he has left. So what speaks to him, such as a toast, comes after it and not into the job.
+   */
+  async function run<Value>(
+    job: () => Promise<Value>,
+    /** Called with what the job returns when the player has left the screen, unless the session has changed. */
+    onLeft?: (value: Value) => void,
+  ): Promise<Value | undefined> {
+    const isSamePlayer = rememberPlayer();
+    const value = await runLocked(lock, job);
+    if (await untilSeen()) return value;
+    if (value !== undefined && isSamePlayer()) onLeft?.(value);
+    return undefined;
+  }
+
+  return { isRunning, run };
 }

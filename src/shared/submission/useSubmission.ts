@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { useUntilSeen } from '@/shared/lib/useUntilSeen';
 import { network } from '@/shared/platform/network';
-import { rememberPlayer } from '@/shared/session';
 import { type FailureTexts, getFailureText } from './failureText';
 import { isRefusal, OfflineError } from './refusal';
 import { usePressLock } from './usePressLock';
@@ -49,7 +47,6 @@ async function attempt<Value>(
  */
 export function useSubmission(options: Options = {}) {
   const { isRunning, run } = usePressLock(options.lock);
-  const untilSeen = useUntilSeen();
   const [problem, setProblem] = useState<Exclude<Outcome<never>, { status: 'done' }>>();
 
   async function submit<Value>(
@@ -57,17 +54,11 @@ export function useSubmission(options: Options = {}) {
     /** Called with the outcome when the player has left the form, unless the session has changed. */
     onLeft?: (outcome: Outcome<Value>) => void,
   ): Promise<Outcome<Value> | undefined> {
-    const isSamePlayer = rememberPlayer();
     const outcome = await run(() => {
       setProblem(undefined);
       return attempt(job, options);
-    });
-    if (!outcome) return undefined;
-    if (!(await untilSeen())) {
-      if (isSamePlayer()) onLeft?.(outcome);
-      return undefined;
-    }
-    if (outcome.status !== 'done') setProblem(outcome);
+    }, onLeft);
+    if (outcome && outcome.status !== 'done') setProblem(outcome);
     return outcome;
   }
 

@@ -40,14 +40,10 @@ export function useLogin() {
 
     /** Rejects with the text that the code step shows. */
     verifyOtpAndLogin: (request: OtpRequest, code: string) =>
-      submit(request, async () => {
-        try {
-          const password = attempt.getMigratedPassword(request.source);
-          const tokens = await signInWithCode(LoginWithOtpDocument, request, code, password);
-          await handlePostAuthSuccess({ ...tokens, isLogin: true });
-        } catch (failure) {
-          attempt.refuseCode(failure);
-        }
+      attempt.submitCode(request, async () => {
+        const password = attempt.getMigratedPassword(request.source);
+        const tokens = await signInWithCode(LoginWithOtpDocument, request, code, password);
+        await handlePostAuthSuccess({ ...tokens, isLogin: true });
       }),
   };
 }

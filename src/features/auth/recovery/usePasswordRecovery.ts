@@ -32,7 +32,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
   const [isActive, setIsActive] = useState(false);
   const [hasSubmitError, setHasSubmitError] = useState(false);
   const [isSuccessful, setIsSuccessful] = useState(false);
-  /** Counts how often the player has gone back. The answer to a code request from before that is ignored. */
+  /** Counts how often the player has gone back. A refusal or a code from before that is ignored. */
   const returns = useRef(0);
 
   const typed = useWatch({ control: form.control, name: 'contact' });
@@ -45,7 +45,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
   const send = async (deliveryMethod: OtpDeliveryMethod | undefined): Promise<boolean> => {
     if (!contact.source) return false;
     let isSent = false;
-    await submit(contact, async () => {
+    const refusal = await submit(contact, async () => {
       const before = returns.current;
       clearError();
       try {
@@ -61,9 +61,10 @@ export function usePasswordRecovery({ mode, form }: Props) {
         const problem = isExcluded ? SELF_EXCLUSION_ERROR : mapSendConfirmationError(failure, contact.method);
         showError(problem, failure);
         // The code step has no error line for it.
-        if (recipient) toast(problem);
+        if (recipient) return problem;
       }
     });
+    if (refusal) toast(refusal);
     if (isSent) setIsActive(true);
     return isSent;
   };
@@ -98,19 +99,21 @@ export function usePasswordRecovery({ mode, form }: Props) {
 
     submitNewPassword: async () => {
       if (!recipient) return;
-      await submit(recipient, async () => {
+      const before = returns.current;
+      const refusal = await submit(recipient, async () => {
         try {
           await resetPassword(recipient, code, form.getValues('newPassword'));
         } catch (failure) {
+          if (before !== returns.current) return;
           setHasSubmitError(isRefusal(failure));
           if (isExpiredCode(failure)) setIsActive(false);
-          toast(mapCodeError(failure));
-          return;
+          return mapCodeError(failure);
         }
         if (mode === 'phone') sendFirebaseRecoverySmsSuccessEvent();
         setIsSuccessful(true);
         sendFirebaseRecoverySuccessEvent();
       });
+      if (refusal) toast(refusal);
     },
 
     /** For a player who leaves the screen: clears everything that he typed. */

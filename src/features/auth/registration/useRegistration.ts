@@ -133,13 +133,12 @@ export function useRegistration() {
 
     /** Registers, or signs in, with the code. Rejects with the text that the code step shows. */
     handleRegUser: (request: OtpRequest, code: string) =>
-      submit(request, async () => {
+      attempt.submitCode(request, async () => {
         try {
           await finishWithCode(request, code).catch((failure) => signInIfRegistered(request, failure));
         } catch (failure) {
-          if (isContactCollisionError(failure) || isWrongPasswordError(failure))
-            handleContactCollision(failure);
-          else attempt.refuseCode(failure);
+          if (!isContactCollisionError(failure) && !isWrongPasswordError(failure)) throw failure;
+          handleContactCollision(failure);
         }
       }),
 
