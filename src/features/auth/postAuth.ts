@@ -2,7 +2,7 @@
  * What follows a sign-in or a registration. The sign-in screens unmount as soon as the tokens are stored, so nothing
  * here may need one of them.
  */
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getRegistrationRedirectDelayMs, type RemoteAppConfig, useAppConfig } from '@/entities/app-config';
 import { reloadPromoPageBonuses } from '@/entities/bonus';
 import { useDeviceId } from '@/entities/device';
@@ -11,7 +11,13 @@ import { scheduleRegistrationRedirect, useAuth } from '@/entities/session';
 import { openPostAuthDestination } from '@/features/app-links';
 import { useRetentionModal } from '@/features/retention';
 import { useWheelOpenRequest } from '@/features/wheel-of-fortune';
-import { MainStackRoutes, rootNavigationRef, TabBarRoutes, usePendingLaunchStore } from '@/navigation/routes';
+import {
+  MainStackRoutes,
+  rememberPlace,
+  rootNavigationRef,
+  TabBarRoutes,
+  usePendingLaunchStore,
+} from '@/navigation/routes';
 import {
   sendAppMetricaLoginEvent,
   sendAppMetricaRegistrationCompletedEvent,
@@ -32,6 +38,8 @@ const report = (failure: unknown) => errorReporting.captureException(failure);
 /** Continues after a sign-in or registration with what the market has configured. Never fails. */
 export function usePostAuthSuccess() {
   const configuration = useAppConfig().config?.authConfiguration;
+  // What lies beneath the sign-in, to which the player returns.
+  const [mayMove] = useState(rememberPlace);
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
@@ -45,13 +53,18 @@ export function usePostAuthSuccess() {
       // Leaving the screen cancels a sign-in: another player may be signing in by now. A new account exists already,
       // but does not replace a session.
       if (isLeft.current && (signIn.isLogin || useAuth.getState().isAuth)) return false;
-      await continueAfterAuth(signIn, configuration);
+      await continueAfterAuth(signIn, configuration, mayMove);
       return true;
     },
   };
 }
 
-async function continueAfterAuth(signIn: SignIn, configuration: AuthConfiguration): Promise<void> {
+/** The profile may be slow, and a registration's destination waits: the player may have opened something by then. */
+async function continueAfterAuth(
+  signIn: SignIn,
+  configuration: AuthConfiguration,
+  mayMove: () => boolean,
+): Promise<void> {
   const { clearScheduled, hide } = useRetentionModal.getState();
   clearScheduled();
   // The player may have left the registration while it was being sent: the retention pop-up is open then.
@@ -65,11 +78,13 @@ async function continueAfterAuth(signIn: SignIn, configuration: AuthConfiguratio
     const isFirstSignIn = useDeviceId.getState().markAuthenticated();
 
     if (launch) {
-      await launch();
+      if (mayMove()) await launch();
       return;
     }
     if (signIn.isLogin && !isFirstSignIn) return;
-    const redirect = () => openPostAuthDestination(configuration?.registrationMobileRedirectLink);
+    const redirect = async () => {
+      if (mayMove()) await openPostAuthDestination(configuration?.registrationMobileRedirectLink);
+    };
     const delay = getRegistrationRedirectDelayMs(configuration?.registrationRedirectDelaySeconds);
     if (signIn.isLogin || delay === 0) await redirect();
     else scheduleRegistrationRedirect(redirect, delay);

@@ -84,14 +84,18 @@ test.each([
 test('links that lead out of the chat open outside, and the chat stays', async () => {
   await open();
   const { shouldLoad } = page().props;
-  const loads = (url: string, isTopFrame = true) => shouldLoad(url, isTopFrame);
-  expect([loads('https://desk.example/'), loads('https://desk.example/#a'), loads('about:blank')]).toEqual([
-    true,
-    true,
-    true,
-  ]);
-  expect([loads('https://desk.example/chat', false), loads('tel:+1', false)]).toEqual([true, false]);
-  expect([loads('mailto:a@b.example'), loads('https://bank.example/')]).toEqual([false, false]);
+  for (const [url, isTopFrame, isLoaded] of [
+    ['https://desk.example/', true, true],
+    ['https://desk.example/#a', true, true],
+    ['about:blank', true, true],
+    ['https://desk.example/chat', false, true],
+    ['tel:+1', false, false],
+    ['mailto:a@b.example', true, false],
+    ['https://bank.example/', true, false],
+  ]) {
+    expect(shouldLoad(url, isTopFrame)).toBe(isLoaded);
+    await settle();
+  }
   fireEvent(page(), 'openWindow', 'https://other.example/');
   await settle();
   expect(seam.state.openedUrls).toEqual([

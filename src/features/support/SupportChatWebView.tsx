@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { isInlineDocumentUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { WebPage } from '@/shared/platform/webPage';
-import { COLORS, openExternalUrl } from '@/shared/ui';
+import { COLORS, usePageLinks } from '@/shared/ui';
 import { buildChatHtml, CHAT_CLOSED_MESSAGE, CHAT_ERROR_MESSAGE, CHAT_READY_MESSAGE } from './chatPage';
 import { extractWidgetBaseUrl } from './widget';
 
@@ -15,6 +15,7 @@ type Props = {
 
 /** The support desk's chat. Links that lead out of it open outside, and the chat goes on. */
 export function SupportChatWebView({ widgetScript, onReady, onError, onClose }: Props) {
+  const openOutside = usePageLinks();
   const baseUrl = extractWidgetBaseUrl(widgetScript);
   const isChatPage = (url: string) => isInlineDocumentUrl(url) || url.split('#', 1)[0] === `${baseUrl}/`;
   const actions = new Map([
@@ -28,10 +29,10 @@ export function SupportChatWebView({ widgetScript, onReady, onError, onClose }: 
       style={styles.page}
       shouldLoad={(url, isTopFrame) => {
         if (isTopFrame ? isChatPage(url) : isWebViewSupportedUrl(url)) return true;
-        void openExternalUrl(url);
+        openOutside(url);
         return false;
       }}
-      onOpenWindow={(url) => void openExternalUrl(url)}
+      onOpenWindow={openOutside}
       onMessage={({ data }) => actions.get(data)?.()}
       onLoadError={onError}
       onHttpError={onError}

@@ -53,7 +53,8 @@ test('a web page loads web addresses only; other links open where they belong', 
   show(MainStackRoutes.WebPage, { url: 'https://partner.example/' });
   const page = () => screen.getByTestId('webPage');
   const asks = ['https://partner.example/a', 'data:text/plain,a', 'tel:+1', 'orvane://deposit'];
-  const loads = await act(async () => asks.map((url) => page().props.shouldLoad(url, true)));
+  const loads: boolean[] = [];
+  for (const url of asks) await act(async () => void loads.push(page().props.shouldLoad(url, true)));
   expect(loads).toEqual([true, true, false, false]);
   expect(seam.state.openedUrls).toEqual(['tel:+1', 'orvane://deposit']);
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { DepositStackRoutes, MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
@@ -24,7 +23,6 @@ export function WheelModal() {
   useGrantFailures();
   useFreshWheel(isOpen);
   useUnseenResult(isOpen);
-  useCloseWithScreen();
 
   const isBusy = phase !== 'idle';
   const title = screen === 'wheel' ? campaign?.name || t('title') : t(screen);
@@ -83,14 +81,6 @@ function followResult(): void {
   close();
   if (link?.kind === 'web') rootNavigationRef.navigate(MainStackRoutes.WebPage, { url: link.url });
   if (link?.kind === 'app') followLink(link.href);
-}
-
-/** A link or a notification would open its screen behind the sheet. */
-function useCloseWithScreen(): void {
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused && useWheelModal.getState().isOpen) close();
-  }, [isFocused]);
 }
 
 function useFreshWheel(isOpen: boolean): void {

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useKycDuplicate } from '@/entities/kyc-duplicate';
 import { usePopUpConfiguration } from '@/entities/popups';
 import { useAuth } from '@/entities/session';
@@ -21,8 +20,6 @@ export function useWithdrawalReview() {
   const [isOpen, setIsOpen] = useState(false);
   // It stays closed when there is something to show again.
   if (isOpen && !canShow) setIsOpen(false);
-  // A link or a notification may open another screen meanwhile, which this must not cover.
-  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
 
   return {
     canShow,

@@ -164,7 +164,7 @@ export {
   useTextField,
   VerificationCodeInput,
 } from './inputs';
-export { followLink, openAppLink, openExternalUrl, TextLink } from './links';
+export { followLink, openAppLink, openExternalUrl, TextLink, usePageLinks } from './links';
 export { CustomModal, NoticeModal, Overlay, Sheet } from './modal';
 export { PagedList, type Pages } from './paged-list';
 export { PaymentWebView } from './payment-page';

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from '@/shared/i18n';
+import { useUntilSeen } from '@/shared/lib/useUntilSeen';
 import { showToastError } from '@/shared/ui';
 import { GetPaymentGuideDocument } from '../api/paymentGuide.content';
 
@@ -13,6 +14,7 @@ type Guide = { readonly richtext: string; readonly videoUrl?: string; readonly p
 export function usePaymentGuide(paymentGuideId: string | null | undefined) {
   const client = useApolloClient();
   const { t } = useTranslation(['errorPlaceholder', 'helpCenter']);
+  const untilSeen = useUntilSeen();
   const [guide, setGuide] = useState<Guide>();
   const [loading, setLoading] = useState(false);
   /** Rises with each request, and when its answer is no longer wanted. */
@@ -45,7 +47,7 @@ export function usePaymentGuide(paymentGuideId: string | null | undefined) {
       previewImageUrl: found?.previewImage?.url ?? undefined,
     };
     if (next.richtext.trim() || next.videoUrl) setGuide(next);
-    else
+    else if (await untilSeen())
       showToastError(
         t(answer?.data ? 'helpCenter:contentComingSoon' : 'errorPlaceholder:defaultDescription'),
       );

@@ -64,7 +64,8 @@ export function useNicknameEditor(userName: string, onErrorChange?: (hasError: b
 
   const draft = typed ?? userName;
 
-  async function save(): Promise<void> {
+  /** Resolves with true once it is saved. */
+  async function save() {
     if (draft === userName) return change(undefined);
     let nickname: string;
     try {
@@ -78,7 +79,7 @@ export function useNicknameEditor(userName: string, onErrorChange?: (hasError: b
     if (!success) return tellError(t(lookUp(SERVER_TEXTS, errorKey) ?? 'errors.generic'));
     tellError();
     setSaved(true);
-    showToastSuccess(t('success'));
+    return true;
   }
 
   return {
@@ -94,6 +95,8 @@ export function useNicknameEditor(userName: string, onErrorChange?: (hasError: b
     cancelEditing: () => change(undefined),
     changeDraft: change,
     /** Resolves when the attempt has ended, successfully or not. */
-    saveNickname: () => run(save),
+    async saveNickname(): Promise<void> {
+      if (await run(save)) showToastSuccess(t('success'));
+    },
   };
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
@@ -12,6 +11,7 @@ import {
   useWatchBonusRejection,
 } from '@/entities/bonus';
 import { useCurrency } from '@/entities/profile';
+import { useScreenFocus } from '@/shared/lib/useScreenFocus';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { COLORS, CustomModal } from '@/shared/ui';
 import { PromoModalActions } from './PromoModalActions';
@@ -28,15 +28,17 @@ type Props = {
 
 /** The details of a bonus or offer, and what the player can do with it. */
 export function PromoModal({ item, closeHandler }: Props) {
-  const isFocused = useIsFocused();
+  const isInFront = useScreenFocus();
+  const isOpen = !!item;
   const close = useEffectEvent(closeHandler);
+  // Closes for good: it doesn't open again when the player comes back.
   useEffect(() => {
-    if (!isFocused) close();
-  }, [isFocused]);
+    if (isOpen && !isInFront) close();
+  }, [isOpen, isInFront]);
 
   return (
     <CustomModal
-      isVisible={!!item}
+      isVisible={isOpen}
       label={item ? (mapPromoPageItem(item).title ?? '') : ''}
       onClose={closeHandler}
       contentStyle={styles.card}

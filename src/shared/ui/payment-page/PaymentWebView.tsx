@@ -4,7 +4,7 @@ import { t } from '@/shared/i18n';
 import { getWebOrigin, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import type { WebPageHandle } from '@/shared/platform/webPage';
-import { openExternalUrl } from '../links';
+import { usePageLinks } from '../links';
 import { COLORS } from '../theme';
 import { showToastError } from '../toast';
 import { WebPageView } from '../web-page';
@@ -28,6 +28,7 @@ type Props = {
 /** A payment provider's page. Payment applications open outside, new windows open in this view. */
 export function PaymentWebView(props: Props) {
   const { url, onUrlChange, enableQrSave = false } = props;
+  const openOutside = usePageLinks();
   const page = useRef<WebPageHandle>(null);
   const shownUrl = useRef(url);
   const [target, setTarget] = useState({ url, source: url });
@@ -35,12 +36,12 @@ export function PaymentWebView(props: Props) {
 
   const shouldLoad = (next: string) => {
     if (isWebViewSupportedUrl(next)) return !onUrlChange?.(next);
-    void openExternalUrl(next);
+    openOutside(next);
     return false;
   };
 
   const openWindow = (next: string) => {
-    if (!isWebViewSupportedUrl(next)) void openExternalUrl(next);
+    if (!isWebViewSupportedUrl(next)) openOutside(next);
     else if (next === target.source)
       page.current?.injectJavaScript(`window.location.replace(${JSON.stringify(next)}); true;`);
     else setTarget({ url, source: next });
