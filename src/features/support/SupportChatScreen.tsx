@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useGoBack } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
+import { useUntilSeen } from '@/shared/lib/useUntilSeen';
 import { KeyboardAvoidingView } from '@/shared/platform/keyboard';
 import { AdditionalHeader, COLORS, ErrorScreen, ErrorScreenImageType, ErrorScreenType } from '@/shared/ui';
 import { SupportChatWebView } from './SupportChatWebView';
@@ -10,7 +11,11 @@ import { useSupportChat } from './useSupportChat';
 /** The support desk's chat in a page, for the brand that has one. */
 export function SupportChatScreen() {
   const { t } = useTranslation('supportChat');
-  const close = useGoBack();
+  const goBack = useGoBack();
+  const untilSeen = useUntilSeen();
+  const close = async () => {
+    if (await untilSeen()) goBack();
+  };
   const chat = useSupportChat();
 
   if (chat.state === 'error') {
