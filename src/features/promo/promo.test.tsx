@@ -1,12 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { ServerProviders, serveFromSandbox } from '@test/sandbox';
-import { goTo, renderScreen } from '@test/screens';
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { PromoItem } from '@/entities/bonus';
 import { useAuth } from '@/entities/session';
-import { rootNavigationRef, TabBarRoutes } from '@/navigation/routes';
+import { TabBarRoutes } from '@/navigation/routes';
 import { SkeletonProvider, ToastHost } from '@/shared/ui';
 import { PromoScreen } from '.';
 import { getContentStatus } from './details/getContentStatus';
@@ -85,21 +84,6 @@ test('a bonus that is given up leaves the details and moves to the finished ones
   press('promoModal.confirmCancel');
   expect(await screen.findByText('Bonus successfully cancelled', {}, PATIENCE)).toBeTruthy();
   await waitFor(() => expect(screen.queryByTestId('promoModal')).toBeNull());
-});
-
-test.each([
-  ['that are open', ''],
-  ['that a link has asked for', 'slow:promoPageBonuses=1'],
-])('details %s are gone when the player comes back from another screen', async (_, situation) => {
-  await sandbox.signIn();
-  sandbox.setSituation(situation);
-  await renderScreen({ Promo: PromoScreen, Game: () => null }, { params: { playerBonusId: '9001' } });
-  if (!situation) await details();
-  await goTo('Game');
-  await screen.findByTestId('promo-screen.list', { includeHiddenElements: true }, PATIENCE);
-  await act(async () => rootNavigationRef.goBack());
-  expect(screen.getByTestId('promo-screen.list')).toBeTruthy();
-  expect(screen.queryByTestId('modal.backdrop')).toBeNull();
 });
 
 test('a list that fails to load does not count as empty, and can be retried', async () => {

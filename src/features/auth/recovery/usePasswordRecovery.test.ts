@@ -119,6 +119,7 @@ test('each press sends one request, and none without a contact', async () => {
   await press(() => recovery().submitNewPassword());
   expect(sandbox.sentOf('ResetPasswordCode')).toHaveLength(1);
   expect(sandbox.sentOf('CompleteResetPasswordCode')).toHaveLength(1);
+  dismissToast('Incorrect code');
 });
 
 test('leaving starts over, even if the code arrives later', async () => {
@@ -135,6 +136,18 @@ test('leaving starts over, even if the code arrives later', async () => {
     await code;
   });
   expect(recovery()).toMatchObject({ recipient: undefined, isActive: false, isLoading: false });
+
+  // Nor is a refusal told to a player who is elsewhere.
+  act(() => recovery().form.setValue('contact', player));
+  await act(() => recovery().sendConfirmCodeHandler());
+  act(() => recovery().setCode('9999'));
+  await act(async () => {
+    const answer = recovery().submitNewPassword();
+    recovery().startOver();
+    await answer;
+  });
+  expect(sandbox.sentOf('CompleteResetPasswordCode')).toHaveLength(1);
+  expect(screen.queryByTestId('toast.text')).toBeNull();
 });
 
 test('a code that could not be sent again shows an error, and keeps the last one and its channel', async () => {
