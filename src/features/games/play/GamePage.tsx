@@ -5,9 +5,10 @@ import { useAppConfig, useIsAppConfigSettled } from '@/entities/app-config';
 import { type GameV2, useGameLaunch } from '@/entities/games';
 import { useCurrency } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
-import { MainStackRoutes, openSignIn, TabBarRoutes } from '@/navigation/routes';
+import { AuthStackRoutes, MainStackRoutes, TabBarRoutes } from '@/navigation/routes';
 import { isDepositUrl, isGamesUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { useAskAgain } from '@/shared/lib/useAskAgain';
+import { useUntilSeen } from '@/shared/lib/useUntilSeen';
 import { usePagePress } from '@/shared/platform/webPage';
 import { getKnownText, getServerMessage, OfflineError } from '@/shared/submission';
 import {
@@ -77,19 +78,23 @@ export function GamePage({ game, isDemo, isFocused }: Props) {
 
 /**
  * When a game links to the casino or to the deposit, the application opens its own screen. Links of frames inside the
- * game, such as advertisements, are ignored.
+ * game, such as advertisements, are ignored. A game that has ended closes once the player is back on it.
  */
 function useGameLinks(mayOpen: (url: string) => boolean) {
   const navigation = useNavigation();
+  const untilSeen = useUntilSeen();
+  const close = async () => {
+    if (await untilSeen()) navigation.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Games });
+  };
   return (url: string, isTopFrame: boolean): boolean => {
     if (!isTopFrame) return isWebViewSupportedUrl(url);
     if (isGamesUrl(url)) {
-      navigation.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Games });
+      void close();
       return false;
     }
     if (isDepositUrl(url)) {
       if (useAuth.getState().isAuth) navigation.navigate(MainStackRoutes.Deposit);
-      else openSignIn();
+      else navigation.navigate(MainStackRoutes.Auth, { screen: AuthStackRoutes.Authorization });
       return false;
     }
     if (isWebViewSupportedUrl(url)) return true;

@@ -1,7 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppConfig } from '@/entities/app-config';
-import { MainStackRoutes, rootNavigationRef, type TabBarParamList, TabBarRoutes } from '@/navigation/routes';
+import { MainStackRoutes, type TabBarParamList, TabBarRoutes } from '@/navigation/routes';
 import { AppConfig } from '@/shared/config';
 import { useTranslation } from '@/shared/i18n';
 import { useAskAgain } from '@/shared/lib/useAskAgain';
@@ -20,6 +21,7 @@ import {
 export function TopEvents() {
   const { t } = useTranslation('topEvents');
   const { config } = useAppConfig();
+  const openSport = useOpenSport();
   if (!AppConfig.ARDENTIX_IFRAME_HOST || !config?.topEvents || !config.sportsbook) return null;
   return (
     <View style={styles.strip} testID="top-events">
@@ -41,9 +43,10 @@ export function TopEvents() {
   );
 }
 
-function openSport(params: TabBarParamList[typeof TabBarRoutes.Sport]): void {
-  if (rootNavigationRef.isReady())
-    rootNavigationRef.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Sport, params });
+function useOpenSport() {
+  const navigation = useNavigation();
+  return (params: TabBarParamList[typeof TabBarRoutes.Sport]) =>
+    navigation.navigate(MainStackRoutes.TabBar, { screen: TabBarRoutes.Sport, params });
 }
 
 const Waiting = () => (
@@ -58,6 +61,7 @@ function Events() {
   const [hasFailed, setFailed] = useState(false);
   const retry = () => setFailed(false);
   useAskAgain(hasFailed, retry);
+  const openSport = useOpenSport();
 
   const receive = (text: string) => {
     const { action, data } = readMessage(text) ?? {};

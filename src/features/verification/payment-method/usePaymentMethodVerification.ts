@@ -7,6 +7,7 @@ import { useProfile } from '@/entities/profile';
 import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
 import { getGraphQLErrorKey } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
+import { useUntilSeen } from '@/shared/lib/useUntilSeen';
 import { type FailureTexts, getKnownText, getServerMessage, useSubmission } from '@/shared/submission';
 import { showToastError, showToastSuccess } from '@/shared/ui';
 import { isRetryForbidden } from '../RetryForbiddenNotice';
@@ -60,13 +61,15 @@ export function usePaymentMethodVerification() {
   };
 
   const isKnown = ready && !flow.queryLoading;
-  const begin = useEffectEvent(() => {
+  const untilSeen = useUntilSeen();
+  const begin = useEffectEvent(async () => {
+    if (!(await untilSeen())) return;
     if (flow.queryError) closeWithError(errorText);
     else if (isKycConfirmed(profile?.kycStatus) && flow.paymentMethodAvailable) void requestForm();
     else onClose();
   });
   useEffect(() => {
-    if (isKnown) begin();
+    if (isKnown) void begin();
   }, [isKnown]);
 
   const onComplete = async () => {

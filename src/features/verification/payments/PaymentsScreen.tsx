@@ -6,6 +6,7 @@ import { useProfile } from '@/entities/profile';
 import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { useLatestCallback } from '@/shared/lib/useLatestCallback';
+import { useUntilSeen } from '@/shared/lib/useUntilSeen';
 import { Screen, showToastError } from '@/shared/ui';
 import { BankAccountsSection } from './BankAccountsSection';
 import { BankCardsSection } from './BankCardsSection';
@@ -33,10 +34,12 @@ export function PaymentsScreen() {
   // Cards load once it is known that the market has them.
   useFocusEffect(useCallback(() => refreshSilently(isSerbia), [refreshSilently, isSerbia]));
 
+  const untilSeen = useUntilSeen();
   /** A player who is not verified has to do that first. */
   const whenConfirmed = async (go: () => void) => {
     const { profile, loadProfile } = useProfile.getState();
     const known = profile ?? (await loadProfile());
+    if (!profile && !(await untilSeen())) return;
     if (!known) showToastError(t('errors:smthWentWrong'));
     else if (isKycConfirmed(known.kycStatus)) go();
     else setVerificationRequired(true);

@@ -1,10 +1,10 @@
 import { serveFromSandbox } from '@test/sandbox';
-import { renderScreen } from '@test/screens';
+import { goTo, renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useProfile } from '@/entities/profile';
-import { ProfileStackRoutes } from '@/navigation/routes';
+import { ProfileStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { AppConfig } from '@/shared/config';
 import { RefreshControl } from '@/shared/ui';
 import { PaymentsScreen, PaymentsVerifyScreen } from '..';
@@ -54,6 +54,23 @@ test('an account and a card go into review once their pages lead back to the sit
   await waitFor(() => expect(screen.getByTestId(card('status'))).toHaveTextContent('Review'));
   expect(sandbox.sentOf('VerifyBankAccount')).toEqual([{ bankAccountId: 32 }]);
   expect(sandbox.sentOf('VerifyBankCard')).toEqual([{ bankCardId: 41 }]);
+});
+
+test('"Verify" that waits for the profile leaves a player alone who has gone elsewhere', async () => {
+  await open();
+  const verify = await screen.findByTestId(account('verify'));
+  let fail = () => {};
+  const answer = new Promise<undefined>((resolve) => {
+    fail = () => resolve(undefined);
+  });
+  useProfile.setState({ profile: null, loadProfile: () => answer });
+  fireEvent.press(verify);
+  await goTo(ProfileStackRoutes.AddBankAccount);
+  await act(async () => fail());
+  expect(rootNavigationRef.getCurrentRoute()?.name).toBe(ProfileStackRoutes.AddBankAccount);
+  expect(screen.queryByText(/^Something went wrong/)).toBeNull();
+  await act(async () => rootNavigationRef.goBack());
+  expect(screen.getByText(/^Something went wrong/)).toBeTruthy();
 });
 
 test('a completion whose answer gets lost is sent again, and then the list shows the result', async () => {

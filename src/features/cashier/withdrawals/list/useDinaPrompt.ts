@@ -1,4 +1,4 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
 import { useProfileNavigation } from '../useProfileNavigation';
@@ -13,7 +13,7 @@ const TRANSITION_LIMIT_MS = 800;
 export function useDinaPrompt() {
   const navigation = useProfileNavigation();
   const { params } = useRoute<RouteProp<ProfileStackParamList, typeof ProfileStackRoutes.Withdrawal>>();
-  const isWanted = useIsFocused() && params?.showDinaVerification === true;
+  const isWanted = params?.showDinaVerification === true;
   const [isVisible, setVisible] = useState(false);
 
   useEffect(() => {

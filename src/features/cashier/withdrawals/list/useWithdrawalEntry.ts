@@ -17,9 +17,7 @@ export function useWithdrawalEntry() {
   const [notice, setNotice] = useState<Notice>();
   const [isNoticeVisible, setNoticeVisible] = useState(false);
 
-  /** The player may have left during the checks: then nothing may show. */
   const tell = (next: Notice) => {
-    if (!navigation.isFocused()) return;
     setNotice(next);
     setNoticeVisible(true);
   };
@@ -36,7 +34,7 @@ export function useWithdrawalEntry() {
       if (block) return tell(block);
     }
     if (await resolveDepositsBlocked()) return tell('no_deposits');
-    if (navigation.isFocused()) navigation.navigate(ProfileStackRoutes.WithdrawalRequest);
+    navigation.navigate(ProfileStackRoutes.WithdrawalRequest);
   };
 
   return {
