@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { isWebViewSupportedUrl } from '@/shared/lib/urls';
-import { openExternalUrl } from '@/shared/ui';
+import { usePageLinks } from '@/shared/ui';
 import { isKycCompletionRedirectUrl } from './completionAddress';
 
 /**
@@ -8,6 +8,7 @@ import { isKycCompletionRedirectUrl } from './completionAddress';
  * verification, and only once.
  */
 export function useKycWebViewRequestHandler(onComplete: () => void) {
+  const openOutside = usePageLinks();
   const isCompleted = useRef(false);
   return (url: string, isTopFrame = true): boolean => {
     if (isTopFrame && !isCompleted.current && isKycCompletionRedirectUrl(url)) {
@@ -16,7 +17,7 @@ export function useKycWebViewRequestHandler(onComplete: () => void) {
       return false;
     }
     if (isWebViewSupportedUrl(url)) return true;
-    void openExternalUrl(url);
+    openOutside(url);
     return false;
   };
 }

@@ -9,7 +9,7 @@ import { isDepositUrl, isWebViewSupportedUrl } from '@/shared/lib/urls';
 import { useAskAgain } from '@/shared/lib/useAskAgain';
 import type { WebPageHandle } from '@/shared/platform/webPage';
 import { OfflineError } from '@/shared/submission';
-import { COLORS, openExternalUrl, useSystemBack, WebPageView } from '@/shared/ui';
+import { COLORS, usePageLinks, useSystemBack, WebPageView } from '@/shared/ui';
 import { buildExchangeFrameHtml, EXCHANGE_FRAME_BASE_URL, readExchangeNavigation } from './exchangeFrame';
 import { ExchangeFailed, ExchangeWaiting } from './states';
 import { EXCHANGE_AGGREGATOR, useExchangeGame } from './useExchangeGame';
@@ -17,6 +17,7 @@ import { EXCHANGE_AGGREGATOR, useExchangeGame } from './useExchangeGame';
 /** The exchange of a signed-in player. It is launched again each time the tab opens. */
 export function Exchange() {
   const navigation = useNavigation();
+  const openOutside = usePageLinks();
   const isFocused = useIsFocused();
   const { config } = useAppConfig();
   const marketCurrency = useCurrency();
@@ -78,7 +79,7 @@ export function Exchange() {
           shouldLoad={(url) => {
             if (isDepositUrl(url)) openDeposit();
             else if (isWebViewSupportedUrl(url)) return true;
-            else void openExternalUrl(url);
+            else openOutside(url);
             return false;
           }}
           onNavigate={(state) => setCanGoBack(state.canGoBack)}
