@@ -21,15 +21,18 @@ const endpoint = jest.replaceProperty(
 afterAll(() => endpoint.restore());
 
 /** The demo player has the accounts 31 (verified) and 32, and the cards 41 (not verified) and 42. */
-async function open({ player = 'player@demo.test', country = 'RS' } = {}) {
+async function open({ player = 'player@demo.test', country = 'RS', start = {} } = {}) {
   sandbox.setCountry(country);
   await sandbox.signIn(player);
   await useProfile.getState().loadProfile();
-  await renderScreen({
-    [ProfileStackRoutes.Payments]: PaymentsScreen,
-    [ProfileStackRoutes.PaymentsVerify]: PaymentsVerifyScreen,
-    [ProfileStackRoutes.AddBankAccount]: () => <Text>Adding</Text>,
-  });
+  await renderScreen(
+    {
+      [ProfileStackRoutes.Payments]: PaymentsScreen,
+      [ProfileStackRoutes.PaymentsVerify]: PaymentsVerifyScreen,
+      [ProfileStackRoutes.AddBankAccount]: () => <Text>Adding</Text>,
+    },
+    start,
+  );
 }
 const account = (part: string) => `payments.bankAccounts.card.32.${part}`;
 const card = (part: string) => `payments.bankCards.card.41.${part}`;
@@ -71,6 +74,16 @@ test('"Verify" that waits for the profile leaves a player alone who has gone els
   expect(screen.queryByText(/^Something went wrong/)).toBeNull();
   await act(async () => rootNavigationRef.goBack());
   expect(screen.getByText(/^Something went wrong/)).toBeTruthy();
+});
+
+test('a verification that cannot begin closes, also when its player was elsewhere', async () => {
+  sandbox.setSituation('slow:GetBankAccounts=1');
+  // This account is verified already.
+  await open({ start: { initial: ProfileStackRoutes.PaymentsVerify, params: { bankAccountId: 31 } } });
+  await goTo(ProfileStackRoutes.AddBankAccount);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1_500)));
+  await act(async () => rootNavigationRef.goBack());
+  expect(rootNavigationRef.getCurrentRoute()?.name).toBe(ProfileStackRoutes.Payments);
 });
 
 test('a completion whose answer gets lost is sent again, and then the list shows the result', async () => {
