@@ -1,6 +1,7 @@
 import { serveFromSandbox, startHook } from '@test/sandbox';
+import { goTo, renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
-import { act } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { useAuth } from '@/entities/session';
 import { isUnsure } from './depositViews';
 import { beginTransfer, dispatchDeposit, openDeposits, useDeposits } from './useDeposits';
@@ -91,6 +92,19 @@ test('without a network nothing is sent, and a lost answer stays in doubt', asyn
   seam.setNetwork({ isConnected: false, isInternetReachable: false });
   expect(await send(taken, none)).toMatch(/nothing was sent/i);
   expect([isUnsure(useDeposits.getState()), server.sentOf('CreateDeposit').length]).toEqual([true, 1]);
+});
+
+test.each([
+  ['Deposit', true],
+  ['Game', false],
+])('a player who is on the screen %s when a transfer is barred reads why: %s', async (route, isTold) => {
+  await renderScreen({ Deposit: () => null, Game: () => null });
+  server.answer({ CheckActiveManualDeposit: open });
+  openDeposits();
+  beginTransfer({ methodId: 'byHand', amount: '250' });
+  await goTo(route);
+  await waitFor(() => expect(useDeposits.getState().transfer).toBeUndefined());
+  expect(!!screen.queryByText(/^A pending manual deposit/)).toBe(isTold);
 });
 
 test.each([

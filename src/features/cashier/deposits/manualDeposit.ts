@@ -24,7 +24,8 @@ async function hasActiveManualDeposit(): Promise<boolean> {
 }
 
 /**
- * Lets a player go on to the bank details, or tells him why not; `isWanted` is false once he has left. Never fails.
+ * Lets a player go on to the bank details, or tells him why not; `isWanted` is false once he has left or opened something
+ * else. Never fails.
  */
 export async function guardFirstManualDepositStep(isWanted: () => boolean): Promise<boolean> {
   const refuse = (text: string) => {

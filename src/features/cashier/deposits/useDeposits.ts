@@ -1,5 +1,6 @@
 import { reloadPromoPageBonuses } from '@/entities/bonus';
 import { useProfile } from '@/entities/profile';
+import { rememberPlace } from '@/navigation/routes';
 import { apolloClient, fetchFresh } from '@/shared/api';
 import { t } from '@/shared/i18n';
 import { poll } from '@/shared/lib/poll';
@@ -67,7 +68,8 @@ function perform(effect: DepositEffect): void {
 }
 
 async function askForTransfer(since: number): Promise<TransferEvent> {
-  const isWanted = () => useDeposits.getState().transfer?.since === since;
+  const isHere = rememberPlace();
+  const isWanted = () => isHere() && useDeposits.getState().transfer?.since === since;
   const isAllowed = await guardFirstManualDepositStep(isWanted);
   return { type: isAllowed ? 'transferAllowed' : 'transferBarred', since };
 }
