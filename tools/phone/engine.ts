@@ -18,11 +18,17 @@ export function createEngine(onError: (error: Error) => void) {
   // The compiler of these tools adds calls of a helper that the engine lacks.
   vm.runInContext(`((__name) => ${removeWhatHermesLacks})((value) => value)`, context)(HERMES_NAMES);
 
+  vm.runInContext(`(${replaceClock})`, context)(() => now());
+
   let isStopped = false;
+  let isAsleep = false;
+  /** What a frozen application hears of when it wakes up. */
+  let missed: (() => void)[] | undefined;
   const guard =
     <Args extends unknown[]>(callback: Callback<Args>) =>
     (...args: Args) => {
       if (isStopped) return;
+      if (missed) return void missed.push(() => guard(callback)(...args));
       try {
         return callback(...args);
       } catch (error) {
@@ -30,26 +36,46 @@ export function createEngine(onError: (error: Error) => void) {
       }
     };
 
-  const timers = new Set<number>();
+  let slept = 0;
+  const now = () => Date.now() + slept;
+  const timers = new Map<number, Timer>();
+  let lastTimer = 0;
+  function fire(id: number, timer: Timer) {
+    if (timer.every === undefined) timers.delete(id);
+    else timer.due = now() + timer.every;
+    guard(timer.run)();
+    if (timers.has(id) && !isAsleep) arm(id, timer);
+  }
+  const arm = (id: number, timer: Timer) => {
+    clearTimeout(timer.handle);
+    timer.handle = setTimeout(() => fire(id, timer), timer.due - now());
+  };
   const starting =
-    (start: typeof setTimeout | typeof setInterval) =>
-    <Args extends unknown[]>(callback: Callback<Args>, delay?: number, ...args: Args) => {
-      const timer = Number(start(guard(callback), delay, ...args));
-      timers.add(timer);
-      return timer;
+    (isRepeated: boolean) =>
+    <Args extends unknown[]>(callback: Callback<Args>, delay = 0, ...args: Args) => {
+      lastTimer += 1;
+      const timer: Timer = { run: () => callback(...args), due: now() + delay };
+      if (isRepeated) timer.every = Math.max(delay, 1);
+      timers.set(lastTimer, timer);
+      if (!isAsleep || delay === 0) arm(lastTimer, timer);
+      return lastTimer;
     };
-  const later = starting(setTimeout);
+  const clearTimer = (id: number) => {
+    clearTimeout(timers.get(id)?.handle);
+    timers.delete(id);
+  };
+  const later = starting(false);
 
   Object.assign(global, {
     setTimeout: later,
-    setInterval: starting(setInterval),
+    setInterval: starting(true),
     setImmediate: <Args extends unknown[]>(callback: Callback<Args>, ...args: Args) =>
       later(callback, 0, ...args),
-    clearTimeout,
-    clearInterval: clearTimeout,
-    clearImmediate: clearTimeout,
+    clearTimeout: clearTimer,
+    clearInterval: clearTimer,
+    clearImmediate: clearTimer,
     requestAnimationFrame: (callback: Callback<[number]>) => later(() => callback(performance.now()), 16),
-    cancelAnimationFrame: clearTimeout,
+    cancelAnimationFrame: clearTimer,
     queueMicrotask: (callback: Callback<[]>) => queueMicrotask(guard(callback)),
     nativePerformanceNow: () => performance.now(),
     nativeLoggingHook() {},
@@ -84,15 +110,43 @@ export function createEngine(onError: (error: Error) => void) {
     own,
     guard,
     later,
+    clearTimer,
+    /** No timer fires, and in a frozen application nothing happens at all. */
+    sleep(isFrozen: boolean) {
+      isAsleep = true;
+      if (isFrozen) missed = [];
+      for (const { handle } of timers.values()) clearTimeout(handle);
+    },
+    /** What was due meanwhile happens now, all at once. */
+    wake(after: number) {
+      const received = missed ?? [];
+      missed = undefined;
+      isAsleep = false;
+      slept += after;
+      const due = [...timers].sort(([, one], [, other]) => one.due - other.due);
+      for (const [id, timer] of due) if (timers.has(id)) arm(id, timer);
+      for (const receive of received) receive();
+    },
     run: (script: vm.Script) => script.runInContext(context),
     stop() {
       isStopped = true;
-      for (const timer of timers) clearTimeout(timer);
+      for (const id of timers.keys()) clearTimer(id);
     },
   };
 }
 
+type Timer = { run: () => void; due: number; every?: number; handle?: NodeJS.Timeout };
+
 export type Engine = ReturnType<typeof createEngine>;
+
+/** Runs inside the engine: a phone that has slept knows the time. */
+function replaceClock(now: () => number) {
+  const SystemDate = Date;
+  globalThis.Date = new Proxy(SystemDate, {
+    construct: (date, args, target) => Reflect.construct(date, args.length > 0 ? args : [now()], target),
+    get: (date, key) => (key === 'now' ? now : Reflect.get(date, key)),
+  });
+}
 
 /** Runs inside the engine. */
 function removeWhatHermesLacks(names: string[]) {

@@ -200,6 +200,27 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
       running.emit('appStateDidChange', { app_state: isOpen ? 'active' : 'background' });
       return letAnswer();
     },
+    /**
+     * The player is in another application for some minutes, in which the server answers. Timers stand still meanwhile;
+     * an iPhone also keeps back what arrives.
+     */
+    async stayAway(minutes: number) {
+      running.emit('appStateDidChange', { app_state: 'background' });
+      running.engine.sleep(system === 'ios');
+      await sleep(4_000);
+      running.engine.wake(minutes * 60_000);
+      running.emit('appStateDidChange', { app_state: 'active' });
+      await letAnswer();
+    },
+    /** An iPhone's swipe from the edge: the screen has closed when the application hears of it. */
+    swipeBack() {
+      const screensOf = ({ children }: View) =>
+        children.filter(({ name }) => /^RNS(Modal)?Screen$/.test(name));
+      const stack = list().findLast((view) => view.name === 'RNSScreenStack' && screensOf(view).length > 1);
+      const top = stack && screensOf(stack).at(-1);
+      if (top) send(top, 'topDismissed', { dismissCount: 1 });
+      return letAnswer();
+    },
     /** Android's back button: an open dialog handles it, else the application. */
     goBack() {
       const dialog = list().findLast(({ name }) => /ModalHostView/.test(name));

@@ -219,6 +219,30 @@ test.each([true, false])(
   },
 );
 
+test('after minutes in the background a change gets the answer that came meanwhile, and a query is sent again', async () => {
+  let arrive = () => {};
+  fetchMock
+    .mockImplementationOnce(
+      () => new Promise((resolve) => (arrive = () => resolve(new Response(JSON.stringify(ok))))),
+    )
+    .mockImplementationOnce(() => new Promise(() => {}));
+  const change = apolloClient.mutate({
+    mutation: ToggleFavoriteDocument,
+    variables: { gameId: 1 },
+    fetchPolicy: 'no-cache',
+  });
+  const query = apolloClient.query({ query: FavoritesDocument, fetchPolicy: 'no-cache' });
+  await jest.advanceTimersByTimeAsync(0);
+  answerWith(ok);
+  // No timer fires while the phone lets the application sleep.
+  jest.setSystemTime(Date.now() + 300_000);
+  await jest.advanceTimersByTimeAsync(30_000);
+  arrive();
+  expect((await change).data).toEqual(ok.data);
+  expect((await query).data).toEqual(ok.data);
+  expect(seam.state.reports).toEqual([]);
+});
+
 test('a screen that outlives the session sends nothing, and shows the data of later queries', async () => {
   const later = { data: { getFavoritesv2: { __typename: 'Favorites', favorites: [8] } } };
   renewQueries({ forgetAnswers: true });

@@ -71,13 +71,13 @@ export function createModules(phone: PhoneParts) {
 }
 
 /** Modules that share objects with the engine, without the bridge. */
-const createEngineModules = ({ engine: { guard, later } }: PhoneParts) => ({
+const createEngineModules = ({ engine: { guard, later, clearTimer } }: PhoneParts) => ({
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
   NativeMicrotasksCxx: { queueMicrotask: (callback: () => void) => queueMicrotask(guard(callback)) },
   NativeIdleCallbacksCxx: {
     requestIdleCallback: (callback: (deadline: object) => void) =>
       later(() => callback({ didTimeout: false, timeRemaining: () => 40 }), 30),
-    cancelIdleCallback: (id: number) => clearTimeout(id),
+    cancelIdleCallback: clearTimer,
   },
   NativeDOMCxx: {
     linkRootNode: (root: unknown) => ({ root }),

@@ -27,3 +27,17 @@ test('Android’s back button closes what was opened last, and nothing below it'
     });
   }
 });
+
+test('a dialog makes room for the screen of a link, and is there again behind it', async ({
+  phone,
+}, info) => {
+  await signIn(phone);
+  await phone.open('menu/profile');
+  await phone.press('profile.logout.button');
+  await phone.see('Are you sure');
+  await phone.open('deposit');
+  await phone.part('deposit.submit');
+  await phone.until(() => !phone.text().includes('Are you sure'), 'a deposit without the dialog');
+  await (info.project.name === 'ios' ? phone.swipeBack() : phone.goBack());
+  await phone.see('Are you sure');
+});

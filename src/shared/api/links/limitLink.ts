@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { throwError, timeout } from 'rxjs';
+import { mergeMap, type Observable, race, throwError, timer } from 'rxjs';
 import { noAnswer } from '../failures';
 
 /**
@@ -48,13 +48,25 @@ export const IMPORTANT_OPERATIONS: readonly string[] = [
   'SelfExclusion',
 ];
 
-export const limitLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(
-    timeout({
-      first: IMPORTANT_OPERATIONS.includes(operation.operationName ?? '')
-        ? IMPORTANT_LIMIT_MS
-        : ANSWER_LIMIT_MS,
-      with: () => throwError(noAnswer),
-    }),
-  ),
-);
+/** A timer that is later than this has not run: the phone lets an application in the background sleep. */
+const SLEPT_MS = 2_000;
+/** An answer that came meanwhile is read within this time. */
+const WAKING_MS = 5_000;
+
+export const limitLink = new ApolloLink((operation, forward) => {
+  const limitMs = IMPORTANT_OPERATIONS.includes(operation.operationName ?? '')
+    ? IMPORTANT_LIMIT_MS
+    : ANSWER_LIMIT_MS;
+  const fail = () => throwError(noAnswer);
+
+  const send = (): Observable<ApolloLink.Result> => {
+    const end = Date.now() + limitMs;
+    const giveUp = () => {
+      if (Date.now() - end < SLEPT_MS) return fail();
+      // The connection may be gone. A query is sent once more, and the first answer counts.
+      return operation.operationType === 'query' ? send() : timer(WAKING_MS).pipe(mergeMap(fail));
+    };
+    return race(forward(operation), timer(limitMs).pipe(mergeMap(giveUp)));
+  };
+  return send();
+});
