@@ -10,6 +10,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { useAppActive } from '@/shared/lib/useAppActive';
 import { CloseButton } from '../button/CloseButton';
 import { COLORS, Typography } from '../theme';
 import {
@@ -43,6 +44,10 @@ export function ToastCard({ toast, area }: Props) {
   const covered = useKeyboardOverlap(area);
 
   useEffect(() => AccessibilityInfo.announceForAccessibility(text), [text]);
+
+  // An answer may come while the player looks at another application: he sees it when he returns.
+  const isSeen = useAppActive();
+  useEffect(() => (isSeen ? releaseToast() : holdToast()), [isSeen]);
 
   useEffect(() => {
     if (since === undefined) return cancelAnimation(progress);
