@@ -14,7 +14,6 @@ export function KycDuplicatePopup() {
       label={t('title')}
       onClose={dismissPopup}
       shouldCloseOnBackdropPress={false}
-      isOverScreens
       closeID="kycDuplicate.popup.close"
     >
       <GradientBorder contentStyle={styles.card} testID="kycDuplicate.popup">

@@ -13,7 +13,6 @@ type Props = ModalContentProps & {
   /** Called by the system's back action, and by a press beside the card when that is allowed. */
   onClose?: () => void;
   shouldCloseOnBackdropPress?: boolean;
-  isOverScreens?: boolean;
   /** Test id of a cross in the card's corner, which stays there while the content scrolls. */
   closeID?: string;
   /** The card itself. */
@@ -28,7 +27,6 @@ export function CustomModal({
   label,
   onClose,
   shouldCloseOnBackdropPress,
-  isOverScreens,
   closeID,
   contentStyle,
   ...content
@@ -40,7 +38,7 @@ export function CustomModal({
     maxHeight: window.height - insets.top - insets.bottom - 48,
   };
   return (
-    <Overlay {...{ isVisible, label, onClose, shouldCloseOnBackdropPress, isOverScreens }}>
+    <Overlay {...{ isVisible, label, onClose, shouldCloseOnBackdropPress }}>
       <View style={styles.centre}>
         <View style={[styles.card, size, contentStyle]}>
           <ModalContent {...content} />

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Modal, type ModalProps, Platform, Pressable, StyleSheet } from 'react-native';
-import { FullWindowOverlay } from 'react-native-screens';
 import { useScreenFocus } from '@/shared/lib/useScreenFocus';
 import { GestureRoot } from '@/shared/platform/gestures';
 import { StepContext, watchSteps } from '../focus/useStepFocus';
 import { COLORS } from '../theme';
 import { ToastHost } from '../toast';
+import { TopLayer } from './TopLayer';
 
 type Props = {
   /** It shows only while its screen is in front, so a late answer opens nothing over another one. */
@@ -17,9 +17,7 @@ type Props = {
   shouldCloseOnBackdropPress?: boolean;
   /** False doesn't dim the screen below. */
   isDimmed?: boolean;
-  animation?: ModalProps['animationType'];
-  /** For something that is mounted beside the navigation and must appear above all of its screens. */
-  isOverScreens?: boolean;
+  animation?: NonNullable<ModalProps['animationType']>;
   children?: ReactNode;
   /** Test id of the backdrop. */
   backdropID?: string;
@@ -36,7 +34,6 @@ export function Overlay({
   shouldCloseOnBackdropPress = true,
   isDimmed = true,
   animation = 'fade',
-  isOverScreens = false,
   children,
   backdropID = 'modal.backdrop',
 }: Props) {
@@ -63,10 +60,7 @@ export function Overlay({
       <ToastHost />
     </GestureRoot>
   );
-  // iOS can't open a modal from the root while a screen is presented as a modal.
-  if (isOverScreens && Platform.OS === 'ios') {
-    return isVisible && <FullWindowOverlay>{window}</FullWindowOverlay>;
-  }
+  if (Platform.OS === 'ios') return isVisible && <TopLayer animation={animation}>{window}</TopLayer>;
   return (
     <Modal
       aria-label={label}
