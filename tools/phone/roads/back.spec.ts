@@ -32,12 +32,12 @@ test('a dialog makes room for the screen of a link, and is there again behind it
   phone,
 }, info) => {
   await signIn(phone);
-  await phone.open('menu/profile');
-  await phone.press('profile.logout.button');
-  await phone.see('Are you sure');
+  await phone.open('menu');
+  await phone.press('menu-wheel-item');
+  await phone.see('Available spins');
   await phone.open('deposit');
   await phone.part('deposit.submit');
-  await phone.until(() => !phone.text().includes('Are you sure'), 'a deposit without the dialog');
+  await phone.until(() => !phone.text().includes('Available spins'), 'a deposit without the wheel');
   await (info.project.name === 'ios' ? phone.swipeBack() : phone.goBack());
-  await phone.see('Are you sure');
+  await phone.see('Available spins');
 });
