@@ -1,5 +1,5 @@
-import type { Context, ReactNode } from 'react';
-import { type ModalProps, ScrollView, StyleSheet, VirtualizedList } from 'react-native';
+import { type Context, type ReactNode, useLayoutEffect } from 'react';
+import { Keyboard, type ModalProps, ScrollView, StyleSheet, VirtualizedList } from 'react-native';
 import Animated, { FadeIn, SlideInDown } from 'react-native-reanimated';
 import { FullWindowOverlay } from 'react-native-screens';
 
@@ -15,19 +15,23 @@ const ListContext = VirtualizedList.contextType as Context<unknown>;
  * The window of dialogs on iPhones. React Native's modal must not open or close there while a screen or another modal
  * does: it never appears then, or it stays invisible and takes every touch.
  */
-export const TopLayer = ({ animation, children }: { animation: Animation; children: ReactNode }) => (
-  <FullWindowOverlay>
-    {/* As in a modal, touches and lists have nothing to do with the screen below. */}
-    <ListContext.Provider value={null}>
-      <ScrollContext.Provider value={null}>
-        <Animated.View
-          entering={entering[animation]}
-          onStartShouldSetResponder={() => true}
-          style={StyleSheet.absoluteFill}
-        >
-          {children}
-        </Animated.View>
-      </ScrollContext.Provider>
-    </ListContext.Provider>
-  </FullWindowOverlay>
-);
+export function TopLayer({ animation, children }: { animation: Animation; children: ReactNode }) {
+  // The keyboard of the screen below would lie over it.
+  useLayoutEffect(() => Keyboard.dismiss(), []);
+  return (
+    <FullWindowOverlay>
+      {/* As in a modal, touches and lists have nothing to do with the screen below. */}
+      <ListContext.Provider value={null}>
+        <ScrollContext.Provider value={null}>
+          <Animated.View
+            entering={entering[animation]}
+            onStartShouldSetResponder={() => true}
+            style={StyleSheet.absoluteFill}
+          >
+            {children}
+          </Animated.View>
+        </ScrollContext.Provider>
+      </ListContext.Provider>
+    </FullWindowOverlay>
+  );
+}
