@@ -1,3 +1,4 @@
+import { seam } from '@test/seam';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Modal, Text } from 'react-native';
 import { CustomModal } from '../modal';
@@ -34,6 +35,18 @@ test('a held toast stays, and goes after the time that was left', () => {
   expect(screen.getByText('held')).toBeTruthy();
   wait(1);
   expect(screen.queryByText('held')).toBeNull();
+});
+
+test('a toast that comes while the player is in another application has its time when he returns', () => {
+  render(<ToastHost />);
+  act(() => seam.setAppState('background'));
+  show('refused');
+  wait(60_000);
+  act(() => seam.setAppState('active'));
+  wait(2999);
+  expect(screen.getByText('refused')).toBeTruthy();
+  wait(1);
+  expect(screen.queryByText('refused')).toBeNull();
 });
 
 test('a toast appears above an open dialog and moves back when that closes', () => {
