@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type Profile, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { type MainStackParamList, MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
+import { tellFollowers } from '@/shared/session';
 import { RetentionModalContainer, RetentionType, useRetentionModal } from '.';
 
 const { Auth, Deposit, TabBar } = MainStackRoutes;
@@ -65,6 +66,14 @@ test.each<[string, object, string | undefined]>([
     expect(!!useRetentionModal.getState().activePreset).toBe(!!expected);
   },
 );
+
+test('the pop-up goes with the player', async () => {
+  await open(Deposit);
+  await leave();
+  expect(title()).toBeDefined();
+  await act(async () => void (await tellFollowers('onEnded')));
+  expect(title()).toBeUndefined();
+});
 
 test('continuing leads back into the registration', async () => {
   await open(Auth);

@@ -1,7 +1,7 @@
 import { formatStatus } from '@/entities/transactions';
 import { cancelWithdrawal, fetchWithdrawals, refreshSummary } from '@/entities/withdrawals';
 import { askUntilSettled } from '@/shared/lib/askUntilSettled';
-import { createPlayerStore } from '@/shared/session';
+import { createPlayerStore, rememberPlayer } from '@/shared/session';
 import { isRefusal } from '@/shared/submission';
 
 type Outcome = 'cancelled' | 'refused' | 'unknown';
@@ -50,9 +50,12 @@ async function look(id: number, open?: Outcome): Promise<Outcome | undefined> {
 }
 
 async function settle(id: number): Promise<Outcome> {
+  const isSamePlayer = rememberPlayer();
   const wasUnanswered = useUnanswered.getState().ids.includes(id);
   const earlier = wasUnanswered ? await look(id, 'unknown') : undefined;
   if (earlier && earlier !== 'unknown') return earlier;
+  // The request would leave in the next player's name.
+  if (!isSamePlayer()) return 'unknown';
 
   setUnanswered(id, true);
   const answer = await send(id);

@@ -2,8 +2,10 @@ import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useProfile } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
 import { WithdrawalCancelScreen, WithdrawalsScreen } from '@/features/cashier';
 import { ProfileStackRoutes } from '@/navigation/routes';
+import { takeBackWithdrawal } from './takeBackWithdrawal';
 
 const sandbox = serveFromSandbox();
 
@@ -53,3 +55,16 @@ test('a press after an unknown outcome looks first, and takes no refusal for the
   expect(await screen.findByText(CANCELLED, {}, { timeout: 8_000 })).toBeTruthy();
   expect(screen.queryByText(FAILED)).toBeNull();
 }, 20_000);
+
+test('a second press sends nothing once another player has the phone', async () => {
+  await sandbox.signIn();
+  jest.useFakeTimers();
+  sandbox.answer({ cancelWithdrawal: new TypeError(), getUserFinancialTransactions: new TypeError() });
+  for (const isLeft of [false, true]) {
+    const outcome = takeBackWithdrawal(88_001);
+    if (isLeft) void useAuth.getState().logout();
+    await jest.advanceTimersByTimeAsync(20_000);
+    await expect(outcome).resolves.toBe('unknown');
+  }
+  expect(sandbox.sentOf('cancelWithdrawal')).toHaveLength(1);
+});

@@ -1,6 +1,7 @@
 import { createWithdrawal, fetchWithdrawals } from '@/entities/withdrawals';
 import { sendAppMetricaWithdrawRequestedSentEvent } from '@/shared/analytics';
 import { askUntilSettled } from '@/shared/lib/askUntilSettled';
+import { rememberPlayer } from '@/shared/session';
 import { assertAccepted, isRefusal } from '@/shared/submission';
 import { changeRequest, forgetRequest, noteRequest, receiveWithdrawals } from './sentWithdrawals';
 import { reportWithdrawalFailure } from './withdrawalFailure';
@@ -30,9 +31,12 @@ async function ask(input: Input): ReturnType<typeof createWithdrawal> {
  * get the outcome here, since the player may have left the form.
  */
 export async function sendWithdrawal(input: Input): Promise<WithdrawalOutcome> {
+  const isSamePlayer = rememberPlayer();
   const request = noteRequest(input.amount);
   try {
     const answer = await ask(input);
+    // The next player's list and statistics have nothing to do with it.
+    if (!isSamePlayer()) return { status: 'unsure' };
     if (answer) sendAppMetricaWithdrawRequestedSentEvent('success');
     const { id, redirectUrl } = answer?.withdrawal ?? {};
     if (id) changeRequest(request, { id: String(id) });
@@ -52,7 +56,7 @@ export async function sendWithdrawal(input: Input): Promise<WithdrawalOutcome> {
     return { status: id ? 'accepted' : 'unsure' };
   } catch (refusal) {
     forgetRequest(request);
-    reportWithdrawalFailure(refusal);
+    if (isSamePlayer()) reportWithdrawalFailure(refusal);
     throw refusal;
   } finally {
     changeRequest(request, { isSending: false });

@@ -1,3 +1,4 @@
+import { registerSession } from '@/shared/session';
 import { createVerifiedOperationRunner, type OperationProof } from './runner';
 
 const REQUIRED = {
@@ -103,4 +104,14 @@ test('any other failure rejects the caller and lets the next operation try', asy
   start();
   await settle();
   expect(sent).toEqual([DEVICE_ONLY, DEVICE_ONLY]);
+});
+
+test('nothing is sent once another player has the phone', async () => {
+  let epoch = 1;
+  registerSession({ epoch: () => epoch } as Parameters<typeof registerSession>[0]);
+  const { start, sent } = setUp('off');
+  const request = start();
+  epoch = 2;
+  await expect(request).rejects.toThrow('Session expired');
+  expect(sent).toEqual([]);
 });

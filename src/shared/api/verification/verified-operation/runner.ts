@@ -5,6 +5,8 @@
 // - There is one runner for the whole process: all callers share the probe and the minute.
 
 import { withTimeout } from '@/shared/lib/withTimeout';
+import { rememberPlayer } from '@/shared/session';
+import { SessionExpiredError } from '../../authErrors';
 import { isRecaptchaRequiredError } from '../recaptcha/errors';
 import type { AppCheckMode } from '../recaptcha/types';
 
@@ -66,10 +68,16 @@ export function createVerifiedOperationRunner(getAppCheckToken: () => Promise<st
   }
 
   return async function runVerifiedOperation<T>(
-    operation: (proof: OperationProof) => Promise<T>,
+    send: (proof: OperationProof) => Promise<T>,
     options: VerifiedOperationOptions,
   ): Promise<T> {
     const { action, executeRecaptcha, resolveAppCheckMode, onAppCheckSkipRejected } = options;
+    const isSamePlayer = rememberPlayer();
+    // The proof may take a minute: by then the operation could leave in the next player's name.
+    const operation = (proof: OperationProof) => {
+      if (!isSamePlayer()) throw new SessionExpiredError();
+      return send(proof);
+    };
     if ((await resolveAppCheckMode()) === 'off') {
       return operation({ recaptchaToken: await executeRecaptcha(action) });
     }
