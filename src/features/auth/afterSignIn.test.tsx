@@ -4,6 +4,7 @@ import { seam } from '@test/seam';
 import { act } from '@testing-library/react-native';
 import { useDeviceId } from '@/entities/device';
 import { useProfile } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
 import { MainStackRoutes, rootNavigationRef, usePendingLaunchStore } from '@/navigation/routes';
 import { usePostAuthSuccess } from './postAuth';
 import { signInWithPassword } from './signIn';
@@ -57,4 +58,18 @@ test.each([
   await act(async () => later());
   await act(async () => jest.advanceTimersByTime(2_000));
   expect(seam.state.openedUrls).toEqual(opened);
+});
+
+test('a registration that is answered late signs in nobody who is at the sign-in himself', async () => {
+  await useAuth.getState().logout();
+  await renderScreen({ [TabBar]: Blank, [Auth]: SignIn });
+  await goTo(Auth);
+  const left = postAuth;
+  const answer = () =>
+    act(() => left.handlePostAuthSuccess({ accessToken: 'new', refreshToken: 'new', isLogin: false }));
+  await act(async () => rootNavigationRef.goBack());
+  await goTo(Auth);
+  expect(await answer()).toBe(false);
+  await act(async () => rootNavigationRef.goBack());
+  expect(await answer()).toBe(true);
 });

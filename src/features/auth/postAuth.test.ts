@@ -112,6 +112,7 @@ test('an answer for somebody who has left the form takes nobody’s place', asyn
     });
   expect(await answer(true)).toBe(false);
   expect(useAuth.getState().isAuth).toBe(false);
+  expect(await answer(false)).toBe(true);
 
   await signIn();
   const { accessToken } = useAuth.getState();
@@ -119,8 +120,8 @@ test('an answer for somebody who has left the form takes nobody’s place', asyn
   expect(useAuth.getState().accessToken).toBe(accessToken);
 
   await useAuth.getState().logout();
-  expect(await answer(false)).toBe(true);
-  expect(useAuth.getState().isAuth).toBe(true);
+  expect(await answer(false)).toBe(false);
+  expect(useAuth.getState().isAuth).toBe(false);
 });
 
 test('nothing opens for a player who has signed out while his profile was loading', async () => {

@@ -12,6 +12,7 @@ import { openPostAuthDestination } from '@/features/app-links';
 import { useRetentionModal } from '@/features/retention';
 import { useWheelOpenRequest } from '@/features/wheel-of-fortune';
 import {
+  isSignInOpen,
   MainStackRoutes,
   rememberPlace,
   rootNavigationRef,
@@ -24,6 +25,7 @@ import {
   sendFirebaseLoginSuccessEvent,
 } from '@/shared/analytics';
 import { errorReporting } from '@/shared/platform/errorReporting';
+import { rememberPlayer } from '@/shared/session';
 import { openAppLink } from '@/shared/ui';
 
 export type TokenPair = { accessToken: string; refreshToken: string };
@@ -40,6 +42,7 @@ export function usePostAuthSuccess() {
   const configuration = useAppConfig().config?.authConfiguration;
   // What lies beneath the sign-in, to which the player returns.
   const [mayMove] = useState(rememberPlace);
+  const [isSameVisitor] = useState(rememberPlayer);
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
@@ -51,8 +54,8 @@ export function usePostAuthSuccess() {
     /** False when it signed nobody in. */
     async handlePostAuthSuccess(signIn: SignIn): Promise<boolean> {
       // Leaving the screen cancels a sign-in: another player may be signing in by now. A new account exists already,
-      // but does not replace a session.
-      if (isLeft.current && (signIn.isLogin || useAuth.getState().isAuth)) return false;
+      // and its player is signed in unless somebody else has been since, or is typing his own name.
+      if (isLeft.current && (signIn.isLogin || !isSameVisitor() || isSignInOpen())) return false;
       await continueAfterAuth(signIn, configuration, mayMove);
       return true;
     },

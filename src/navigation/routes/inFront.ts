@@ -20,6 +20,10 @@ export function isInFront(routeKey: string): boolean | undefined {
   return false;
 }
 
+/** Whether somebody is signing in or registering. */
+export const isSignInOpen = (): boolean =>
+  !!getRootState()?.routes.some(({ name }) => name === MainStackRoutes.Auth);
+
 /** What the player sees, apart from the sign-in, which closes by itself. */
 function getPlace(): { key?: string; isFirstOfTab: boolean } {
   const root = getRootState();

@@ -1,4 +1,4 @@
-export { isInFront, rememberPlace } from './inFront';
+export { isInFront, isSignInOpen, rememberPlace } from './inFront';
 export {
   getAuthScreenState,
   getCustomPageRoute,
