@@ -1,3 +1,4 @@
+import { useAuth } from '@/entities/session';
 import { openSignIn } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { NoticeModal } from '@/shared/ui';
@@ -13,9 +14,10 @@ const TEXTS = {
 export function ExclusionNotice() {
   const { t } = useTranslation(['responsibleGamblingScreen', 'errors', 'header']);
   const outcome = useInterruptedExclusion((state) => state.outcome);
+  const isAuth = useAuth((state) => state.isAuth);
   if (!outcome) return null;
   const button =
-    outcome === 'begun'
+    outcome === 'begun' || isAuth
       ? { title: t('depositLimits.limitReached.button'), name: 'ok', onPress: forgetInterruptedExclusion }
       : {
           title: t('header:signIn'),

@@ -119,7 +119,10 @@ describe('self-exclusion', () => {
     20_000,
   );
 
-  test('a late answer signs nobody else out', async () => {
+  test.each([
+    ['the player who has signed in again', 'codes@demo.test', false],
+    ['nobody else', 'player@demo.test', true],
+  ])('a late answer signs out %s', async (_, next, staysSignedIn) => {
     let answer: (exclusion: object) => void = () => {};
     sandbox.answer({
       SelfExclusion: new Promise((resolve) => {
@@ -132,13 +135,15 @@ describe('self-exclusion', () => {
     press('confirmation.yes');
     await waitFor(() => expect(excluded()).toHaveLength(1));
     await act(() => useAuth.getState().logout());
-    await act(() => sandbox.signIn());
+    await act(() => sandbox.signIn(next));
+    await act(() => useProfile.getState().loadProfile());
     await act(async () => {
       answer({ data: { selfExclusion: { __typename: 'SelfExclusion', success: true, ignored: false } } });
       await new Promise((resolve) => setTimeout(resolve, 200));
     });
-    expect(sandbox.sentOf('Logout')).toEqual([]);
-    expect(useAuth.getState().isAuth).toBe(true);
+    await waitFor(() => expect(useAuth.getState().isAuth).toBe(staysSignedIn));
+    expect(sandbox.sentOf('Logout')).toHaveLength(staysSignedIn ? 0 : 1);
+    expect(!!screen.queryByText(/^Your account is currently under self-exclusion/)).toBe(!staysSignedIn);
   });
 
   test('a password that could not be checked does not count as wrong', async () => {

@@ -5,7 +5,6 @@ import { useAppConfig } from '@/entities/app-config';
 import { isOwnPassword } from '@/entities/profile';
 import { usePerformLogout } from '@/entities/session';
 import { useTranslation } from '@/shared/i18n';
-import { rememberPlayer } from '@/shared/session';
 import { useSubmission } from '@/shared/submission';
 import { Button, Checkbox, COLORS, ErrorBlock, HtmlContent, Panel, Typography } from '@/shared/ui';
 import { ConfirmationDialog } from './ConfirmationDialog';
@@ -53,11 +52,9 @@ export function SelfExclusionTab() {
 
   const confirm = () => {
     if (!choice) return;
-    const isSamePlayer = rememberPlayer();
     void exclusion.submit(async () => {
-      await excludeFromPlay(choice);
-      // Also when the player has left this screen: he must not go on playing. The next player may.
-      if (isSamePlayer()) await performLogout();
+      // Also when the player has left this screen.
+      if (await excludeFromPlay(choice)) await performLogout();
     });
   };
 

@@ -1,4 +1,4 @@
-import { SelfExclusionDocument } from '@/entities/profile';
+import { SelfExclusionDocument, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import {
   apolloClient,
@@ -28,15 +28,22 @@ async function request(input: Choice): Promise<void> {
 const isRefused = (failure: unknown) =>
   isRefusal(failure) || isHandledAuthGraphQLError(failure) || isSessionExpiredError(failure);
 
-/** Resolves only when the player is excluded. If his session ends first, a notice tells him the result. */
-export async function excludeFromPlay(choice: Choice): Promise<void> {
-  const isSamePlayer = rememberPlayer();
+/**
+ * Resolves only when the player is excluded, with whether he is signed in: he must not go on playing, the next player
+ * may. If his session ends first, a notice tells him the result, also when he has signed in again.
+ */
+export async function excludeFromPlay(choice: Choice): Promise<boolean> {
+  const isSameSession = rememberPlayer();
+  const { profile } = useProfile.getState();
+  const isSignedIn = () => isSameSession() || (!!profile && useProfile.getState().profile?.id === profile.id);
   const tell = (outcome: 'begun' | 'notBegun' | 'unknown') => {
-    if (!isSamePlayer() && !useAuth.getState().isAuth) useInterruptedExclusion.setState({ outcome });
+    if (!isSameSession() && (isSignedIn() || !useAuth.getState().isAuth))
+      useInterruptedExclusion.setState({ outcome });
   };
   try {
     await request(choice);
     tell('begun');
+    return isSignedIn();
   } catch (failure) {
     tell(isRefused(failure) ? 'notBegun' : 'unknown');
     throw failure;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isSessionExpiredError } from '@/shared/api/authErrors';
 import { useTranslation } from '@/shared/i18n';
 import { useUntilSeen } from '@/shared/lib/useUntilSeen';
 import { showToastError } from '../toast';
@@ -12,7 +13,8 @@ export function useRefresh(reload: () => Promise<unknown>) {
     setRefreshing(true);
     const hasFailed = await reload().then(
       () => false,
-      () => true,
+      // Somebody has signed in meanwhile: what was cancelled is asked for again by itself.
+      (failure) => !isSessionExpiredError(failure),
     );
     setRefreshing(false);
     if (hasFailed && (await untilSeen())) showToastError(t('defaultDescription'));
