@@ -1,9 +1,13 @@
 import { followSession } from '@/shared/session';
+import { keepMoney } from './leftMoney';
 import { useProfile } from './useProfile';
 
 followSession({
   onRestored: () => useProfile.getState().loadProfile(),
-  onEnded: () => useProfile.getState().clearProfile(),
+  onEnded() {
+    keepMoney();
+    useProfile.getState().clearProfile();
+  },
 });
 
 export {
@@ -13,6 +17,7 @@ export {
   SelfExclusionDocument,
 } from './api/profile.federated';
 export { isOwnPassword } from './isOwnPassword';
+export { onPlayerKnown } from './leftMoney';
 export { useResponsibleGamingRequest, useUpdatePersonalInformation } from './mutations';
 export {
   BalancePoller,

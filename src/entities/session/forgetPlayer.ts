@@ -14,8 +14,8 @@ export async function forgetPlayer(): Promise<void> {
   if (rootNavigationRef.isReady()) {
     rootNavigationRef.reset({ index: 0, routes: [{ name: MainStackRoutes.TabBar }] });
   }
-  forgetStoredPlayer();
   const told = tellFollowers('onEnded');
+  forgetStoredPlayer();
   renewQueries({ forgetAnswers: true });
   await Promise.all([told, webData.clear().catch(report)]);
 }

@@ -1,5 +1,5 @@
 import { reloadPromoPageBonuses } from '@/entities/bonus';
-import { useProfile } from '@/entities/profile';
+import { onPlayerKnown, useProfile } from '@/entities/profile';
 import { rememberPlace } from '@/navigation/routes';
 import { apolloClient, fetchFresh } from '@/shared/api';
 import { t } from '@/shared/i18n';
@@ -114,6 +114,9 @@ export const openDeposits = (): void => takeUpDeposits('opened');
  * itself.
  */
 export const followKeptDeposits = (): void => takeUpDeposits('started');
+
+// He may have been here before, with a deposit on its way.
+onPlayerKnown(followKeptDeposits);
 
 const ASIDE_INTERVAL_MS = 15_000;
 let stopFollowing: (() => void) | undefined;

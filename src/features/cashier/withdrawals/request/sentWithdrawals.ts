@@ -1,3 +1,4 @@
+import { onPlayerKnown } from '@/entities/profile';
 import type { fetchWithdrawals } from '@/entities/withdrawals';
 import { storage } from '@/shared/platform/storage';
 import { createPlayerStore, serverNow } from '@/shared/session';
@@ -66,6 +67,9 @@ export function takeUpSentWithdrawals(): void {
   });
   hold({ sent, known: rest.filter((word) => !isRequest(word)) });
 }
+
+// He may have been here before, with a request on its way.
+onPlayerKnown(takeUpSentWithdrawals);
 
 /** A new withdrawal is among the first of a list. */
 const NEWEST = 10;

@@ -1,0 +1,26 @@
+import { createAppStore, keepStoredMoney } from '@/shared/session';
+import { type Profile, useProfile } from './useProfile';
+
+/**
+ * What players had on its way when their sessions ended: a function by the id of each that stores it again. It lasts
+ * as long as this run of the application. Whoever signs in again finds his own, as after a restart, and does not pay
+ * twice.
+ */
+const useLeft = createAppStore<Readonly<Record<Profile['id'], () => void>>>(() => ({}));
+
+export function keepMoney(): void {
+  const { profile } = useProfile.getState();
+  if (profile) useLeft.setState({ [profile.id]: keepStoredMoney() });
+}
+
+/** Calls back when it is known who the player is. His stored money is there by then. */
+export const onPlayerKnown = (tell: (id: Profile['id']) => void): (() => void) =>
+  useProfile.subscribe(({ profile }, before) => {
+    if (profile && !before.profile) tell(profile.id);
+  });
+
+onPlayerKnown((id) => {
+  const { [id]: giveBack, ...others } = useLeft.getState();
+  giveBack?.();
+  useLeft.setState(others, true);
+});
