@@ -2,8 +2,8 @@
  * Every key that the application stores on the device, by owner; `*` stands for any text. The player's keys are
  * deleted when his session ends, even if the module that wrote them is not loaded. `storage.set` does not compile
  * with a key that is missing here. Copies can always be deleted, because the server sends them again: `copies` are
- * the same for everyone, `playerCopies` are the player's. What is under `player` exists on this device only. `playerMoney` is what he has on
- * its way: if he signs in again in the same run of the application, he gets it back.
+ * the same for everyone, `playerCopies` are the player's. What is under `player` exists on this device only.
+ * `playerMoney` is what he has on its way: if he signs in again in the same run of the application, he gets it back.
  */
 export const STORED_KEYS = {
   player: ['searchHistory', 'signedIn'],
