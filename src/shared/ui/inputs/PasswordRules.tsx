@@ -13,7 +13,6 @@ type Props = {
   policy: ResolvedPasswordPolicy;
 };
 
-const FIELD_HEIGHT = 40;
 /** Between the field and the bubble, for the arrow. */
 const GAP = 10;
 
@@ -84,15 +83,16 @@ function usePlace() {
 
   useEffect(() => {
     if (!heightBelow) return;
-    // Above and below the bubble, and inside the field's box below its text.
-    keepRoomBelow(heightBelow + 3 * GAP);
+    // From the text that is typed over the line for errors to the end of the bubble, and some space.
+    keepRoomBelow(heightBelow + 4 * GAP);
     return () => keepRoomBelow(0);
   }, [heightBelow, keepRoomBelow]);
 
   return {
     bubble,
     place: heightBelow
-      ? ({ top: FIELD_HEIGHT + GAP, arrowPlacement: 'top' } as const)
+      ? // Below the field's error text, which it would cover.
+        ({ top: '100%', arrowPlacement: 'top' } as const)
       : ({ bottom: '100%' } as const),
   };
 }

@@ -15,7 +15,7 @@ type Props = {
   visible?: boolean;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  top?: number;
+  top?: DimensionValue;
   left?: number;
   right?: number;
   bottom?: DimensionValue;
