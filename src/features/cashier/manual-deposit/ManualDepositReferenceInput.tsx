@@ -50,12 +50,14 @@ export function ManualDepositReferenceInput({ control, serverError, onErrorClear
         testID="deposit.reference"
       />
       {serverError ? (
-        <WarningPanel announcement={`${serverError}${support}`} style={styles.error}>
-          <Text style={styles.warning}>
-            {serverError}
-            <Text style={styles.support}>{support}</Text>
-          </Text>
-        </WarningPanel>
+        <View style={styles.ground}>
+          <WarningPanel announcement={`${serverError}${support}`} style={styles.error}>
+            <Text style={styles.warning}>
+              {serverError}
+              <Text style={styles.support}>{support}</Text>
+            </Text>
+          </WarningPanel>
+        </View>
       ) : null}
       <GuideAndNotice {...props} />
     </View>
@@ -65,6 +67,8 @@ export function ManualDepositReferenceInput({ control, serverError, onErrorClear
 const styles = StyleSheet.create({
   column: { gap: 12 },
   description: { ...Typography.Info, color: COLORS.PaymentForm.ManualDescriptionText },
+  // Payment forms can be light, and warnings are written for dark grounds.
+  ground: { borderRadius: 16, backgroundColor: COLORS.Background.Black },
   error: { padding: 12 },
   warning: { ...Typography.Info, color: COLORS.Text.Warning },
   support: { color: COLORS.Text.Brand, textDecorationLine: 'underline' },

@@ -173,7 +173,7 @@ export const tamsicColorScheme: ColorScheme = {
     ManualDescriptionText: '#4A5A7D',
     WithdrawalGradient: ['rgba(255, 255, 255, 0)', '#FFFFFF'],
     BonusBorderSelected: '#0090FF',
-    BonusArrow: '#0090FF',
+    BonusArrow: '#FFFFFF',
     BonusTitleSelected: '#FFFFFF',
     BonusSecondarySelected: '#D6E8FF',
     BonusBorder: '#B9C8E6',
