@@ -235,6 +235,22 @@ test('a withdrawal that the list shows late is not taken for the next one, which
   await player.close();
 });
 
+test('a form beside an earlier request shows what is left once that has gone through', async () => {
+  const player = await start(LATE);
+  await player.go(ProfileStackRoutes.WithdrawalRequest);
+  await pass(50);
+  await player.press(1);
+  await pass(50);
+  await player.decide('lost');
+  await pass(12_000);
+  await player.choose('new');
+  await pass(50);
+  expect(screen.getByTestId('withdrawal.available')).toHaveTextContent(/18,850/);
+  await pass(10_000);
+  expect(screen.getByTestId('withdrawal.available')).toHaveTextContent(/17,850/);
+  await player.close();
+});
+
 test('withdrawals are reported correctly in every order of events', async () => {
   let successes = 0;
   await fc.assert(

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { formatMoney } from '@/shared/lib/money';
-import { COLORS, CoinsIcon, Typography } from '@/shared/ui';
+import { COLORS, CoinsIcon, Skeleton, Typography } from '@/shared/ui';
 import {
   calculateWithdrawalFee,
   getUsedFreeWithdrawals,
@@ -62,6 +62,11 @@ export function WithdrawalFeeInfoBlock({ amount, feeInfo, currency }: Props): Re
     </View>
   );
 }
+
+/** Reserves the block's space, so that the fields below don't move under the player's finger. */
+export const WithdrawalFeeSkeleton = () => (
+  <Skeleton height={76} borderRadius={8} backgroundColor={COLORS.PaymentForm.InputBackgroundDisabled} />
+);
 
 const styles = StyleSheet.create({
   block: {

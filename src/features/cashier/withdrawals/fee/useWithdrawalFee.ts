@@ -17,7 +17,7 @@ const readFee = (answer: Answer | undefined): WithdrawalFee | undefined =>
 
 /** The fee of the next withdrawal. Undefined until the server has answered, and after a failure. */
 export function useWithdrawalFee({ enabled }: { enabled: boolean }) {
-  const { data, refetch } = useQuery(GetWithdrawalFeeDetailsDocument, {
+  const { data, loading, refetch } = useQuery(GetWithdrawalFeeDetailsDocument, {
     skip: !enabled,
     // Cached figures may be those of yesterday.
     fetchPolicy: 'network-only',
@@ -25,6 +25,7 @@ export function useWithdrawalFee({ enabled }: { enabled: boolean }) {
   const feeInfo = enabled ? readFee(data) : undefined;
   return {
     feeInfo,
+    isLoading: loading && !feeInfo,
     /** Reloads the fee. Never fails: without an answer the last figures stay on screen. */
     refetchFee: async (): Promise<WithdrawalFee | undefined> => {
       if (!enabled) return undefined;

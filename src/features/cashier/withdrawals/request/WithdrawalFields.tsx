@@ -11,7 +11,7 @@ import { COLORS } from '@/shared/ui';
 import { getMethodLimits } from '../../methodLimits';
 import type { useWithdrawalFee } from '../fee/useWithdrawalFee';
 import { WithdrawalConversionBadge } from '../fee/WithdrawalConversionBadge';
-import { WithdrawalFeeInfoBlock } from '../fee/WithdrawalFeeInfoBlock';
+import { WithdrawalFeeInfoBlock, WithdrawalFeeSkeleton } from '../fee/WithdrawalFeeInfoBlock';
 import { getAmountToReceive } from '../fee/withdrawalFee';
 import { AvailableInfo } from './AvailableInfo';
 import type { WithdrawalFormState } from './useWithdrawalForm';
@@ -24,7 +24,7 @@ type Props = {
   methods: readonly WithdrawalMethod[];
   profile: Profile;
   amount: number;
-  feeInfo: ReturnType<typeof useWithdrawalFee>['feeInfo'];
+  fee: Pick<ReturnType<typeof useWithdrawalFee>, 'feeInfo' | 'isLoading'>;
   guide: ReturnType<typeof usePaymentGuide>;
   terms: ReturnType<typeof useTermsAgreement>;
   isBusy: boolean;
@@ -35,7 +35,8 @@ type Props = {
 
 /** What the player fills in: how he is paid, how much, and what that costs him. */
 export function WithdrawalFields(props: Props) {
-  const { withdrawal, methods, profile, amount, feeInfo, guide, terms, isBusy } = props;
+  const { withdrawal, methods, profile, amount, guide, terms, isBusy } = props;
+  const { feeInfo, isLoading: isFeeLoading } = props.fee;
   const { method, form, presets, accounts } = withdrawal;
   const currency = useCurrency();
   const { balance } = profile;
@@ -69,7 +70,11 @@ export function WithdrawalFields(props: Props) {
             />
           }
           amountInfo={
-            feeInfo && <WithdrawalFeeInfoBlock amount={amount} feeInfo={feeInfo} currency={currency} />
+            feeInfo ? (
+              <WithdrawalFeeInfoBlock amount={amount} feeInfo={feeInfo} currency={currency} />
+            ) : (
+              isFeeLoading && <WithdrawalFeeSkeleton />
+            )
           }
           bankAccountField={
             accounts.isNeeded && (

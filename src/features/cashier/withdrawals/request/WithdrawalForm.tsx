@@ -184,7 +184,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
               methods={methods}
               profile={profile}
               amount={amount}
-              feeInfo={feeInfo}
+              fee={fee}
               guide={guide}
               terms={terms}
               isBusy={isRunning}

@@ -5,7 +5,7 @@ import { useAppConfig } from '@/entities/app-config';
 import { useActiveUserBonuses } from '@/entities/bonus';
 import { RequiredConfirmationCard } from '@/entities/confirmation';
 import { MaintenanceScreen, MaintenanceType, useMaintenanceStatus } from '@/entities/maintenance';
-import { useProfileFocusRefresh, useProfileLoad } from '@/entities/profile';
+import { useProfile, useProfileFocusRefresh, useProfileLoad } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { MainStackRoutes, ProfileStackRoutes, TabBarRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
@@ -47,6 +47,8 @@ export function WithdrawalRequestScreen() {
     isForm: true,
     onArrived() {
       if (isUnsure) openList();
+      // The form stays open, and what it offers is less now.
+      else void useProfile.getState().loadProfileInBackground();
       showToastSuccess(t('success.requestHasBeenSent'));
     },
   });
