@@ -5,6 +5,7 @@ import { useTranslation } from '@/shared/i18n';
 import { Button, ButtonType } from '../button';
 import { AdditionalHeader } from '../header';
 import { errorCasinoPicture, errorPicture, warningPicture } from '../images';
+import { READABLE_WIDTH } from '../screen/readableWidth';
 import { COLORS, Typography } from '../theme';
 
 export enum ErrorScreenType {
@@ -91,7 +92,16 @@ export function ErrorScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.Background.Black },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'space-between', gap: 16, padding: 16 },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    width: '100%',
+    maxWidth: READABLE_WIDTH,
+    padding: 16,
+  },
   texts: { gap: 16 },
   header: { ...Typography.Headline1Bold, color: COLORS.Text.Primary, textAlign: 'center' },
   info: { ...Typography.BodyRegular, color: COLORS.Text.Primary, textAlign: 'center' },

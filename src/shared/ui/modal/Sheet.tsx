@@ -2,6 +2,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '../button/CloseButton';
 import { CrossIcon } from '../icons';
+import { READABLE_WIDTH } from '../screen/readableWidth';
 import { COLORS, Typography } from '../theme';
 import { ModalContent, type ModalContentProps } from './ModalContent';
 import { Overlay } from './Overlay';
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
   bottom: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
     width: '100%',
-    maxWidth: 560,
+    maxWidth: READABLE_WIDTH,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     overflow: 'hidden',

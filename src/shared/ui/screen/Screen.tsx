@@ -8,12 +8,10 @@ import { RefreshControl } from '../scroll';
 import { COLORS } from '../theme';
 import { useScreenInsets } from './coveredEdges';
 import { Loaded, type LoadedProps } from './Loaded';
+import { READABLE_WIDTH } from './readableWidth';
 import { ScrollAreaContext } from './scrollArea';
 import { useHiddenRest } from './useHiddenRest';
 import { useRefresh } from './useRefresh';
-
-/** Lines of text and fields that are longer than this are hard to read; see `isWide`. */
-export const READABLE_WIDTH = 560;
 
 type Frame = {
   /** The title bar. Screens whose navigator draws one leave it out. */
