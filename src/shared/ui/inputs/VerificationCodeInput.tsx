@@ -71,7 +71,9 @@ export function VerificationCodeInput({
           </View>
         ))}
       </View>
-      <ErrorRegion error={error}>{error ? <Text style={styles.error}>{error}</Text> : null}</ErrorRegion>
+      <View style={styles.errorLine}>
+        <ErrorRegion error={error}>{error ? <Text style={styles.error}>{error}</Text> : null}</ErrorRegion>
+      </View>
     </View>
   );
 }
@@ -98,5 +100,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  error: { ...Typography.Info, color: COLORS.Text.Error, marginTop: 4 },
+  // Always there, so that the buttons below don't move when the code is wrong.
+  errorLine: { minHeight: Typography.Info.lineHeight, marginTop: 4 },
+  error: { ...Typography.Info, color: COLORS.Text.Error },
 });
