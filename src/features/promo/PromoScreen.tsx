@@ -49,7 +49,14 @@ export function PromoScreen() {
     <Screen
       scrolls={false}
       load={{ ...bonuses, data: isLoaded ? sections : undefined }}
-      placeholder={<LoadingPromoSkeleton />}
+      placeholder={
+        <>
+          <Text role="heading" style={[styles.title, styles.waiting]}>
+            {t('defaultTitle')}
+          </Text>
+          <LoadingPromoSkeleton />
+        </>
+      }
       testID="promo-screen"
     >
       {() => (
@@ -81,4 +88,5 @@ export function PromoScreen() {
 const styles = StyleSheet.create({
   list: { gap: 16, padding: 16 },
   title: { ...Typography.Headline1Bold, color: COLORS.Text.Primary },
+  waiting: { marginTop: 16, marginHorizontal: 16 },
 });
