@@ -91,6 +91,7 @@ export function DepositFields(props: Props) {
           control={manual.control}
           serverError={manual.error}
           onErrorClear={manual.clearError}
+          disabled={isBusy}
           {...guideProps}
         />
       )}

@@ -11,10 +11,13 @@ type Props = GuideAndNoticeProps & {
   /** Why the casino does not take the reference; the word "support" completes it. */
   serverError: string | undefined;
   onErrorClear?: () => void;
+  /** Takes no touches while the reference is being sent. */
+  disabled?: boolean;
 };
 
 /** The number by which the casino finds the player's transfer. */
-export function ManualDepositReferenceInput({ control, serverError, onErrorClear, ...props }: Props) {
+export function ManualDepositReferenceInput(props: Props) {
+  const { control, serverError, onErrorClear, disabled, ...guideProps } = props;
   const { t } = useTranslation('depositScreen');
   const { ref, ...field } = useTextField({
     control,
@@ -31,7 +34,7 @@ export function ManualDepositReferenceInput({ control, serverError, onErrorClear
   };
   const support = t('manualDeposit.errorMessage.support');
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, disabled && styles.disabled]}>
       <Text style={styles.description}>{t('manualDeposit.referenceNumber.description')}</Text>
       <Input
         {...inputLook}
@@ -59,13 +62,14 @@ export function ManualDepositReferenceInput({ control, serverError, onErrorClear
           </WarningPanel>
         </View>
       ) : null}
-      <GuideAndNotice {...props} />
+      <GuideAndNotice {...guideProps} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
+  disabled: { pointerEvents: 'none' },
   description: { ...Typography.Info, color: COLORS.PaymentForm.ManualDescriptionText },
   // Payment forms can be light, and warnings are written for dark grounds.
   ground: { borderRadius: 16, backgroundColor: COLORS.Background.Black },
