@@ -71,7 +71,7 @@ export function FilterPanel(props: Props) {
   return (
     <View style={[styles.sheet, isVisible === false && styles.hidden]} testID={testID}>
       <ScrollView
-        scrollEnabled={!withoutDatePicker}
+        alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
