@@ -38,6 +38,11 @@ test('what a player types at full speed, pastes or lets the browser fill in arri
   await page.keyboard.press('Home');
   await page.keyboard.press('Backspace');
   await expect(amount(page)).toHaveValue('₹\u00a01,23,456');
+  await put(page, amount(page), '700');
+  await expect(amount(page)).toHaveValue('₹\u00a0700');
+  await amount(page).blur();
+  await amount(page).fill('1500');
+  await expect(amount(page)).toHaveValue('₹\u00a01,500');
 
   await cell(page, 0).focus();
   await page.keyboard.type('1234');

@@ -1,8 +1,15 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS } from '../theme';
-import { amountDigits, caretAfterDigits, editAmount, entryOf, shownAmount } from './amountEntry';
+import {
+  amountDigits,
+  caretAfterDigits,
+  editAmount,
+  entryOf,
+  isWholeAmount,
+  shownAmount,
+} from './amountEntry';
 import { ClearButton } from './FieldButton';
 import { Input, type InputProps } from './Input';
 
@@ -15,7 +22,10 @@ type Props = Omit<InputProps, 'onChangeText'> & {
   showClearBtn?: boolean;
 };
 
-/** An amount in whole units, formatted while it is typed. The cursor stays behind the last digit. */
+/**
+ * An amount in whole units, formatted while it is typed. The cursor stays behind the last digit; only the whole amount
+ * can be selected, to type another one over it.
+ */
 export function AmountInput({
   currency,
   value,
@@ -73,12 +83,14 @@ export function AmountInput({
         change(entry.current.digits);
       }}
       onSelectionChange={({ nativeEvent: { selection: moved } }) => {
-        if (caret > 0 && (moved.start !== caret || moved.end !== caret)) setSelection(selectionAt(caret));
+        if (caret > 0 && (moved.start !== caret || moved.end !== caret))
+          setSelection(isWholeAmount(moved, shown) ? moved : selectionAt(caret));
       }}
       onFocus={(event) => {
         // After a blur, editing starts from the amount that is shown.
         entry.current = entryOf(digits);
-        if (caret > 0) setSelection(selectionAt(caret));
+        // Browsers tell the selection only after the focus: the Tab key selects the whole amount.
+        if (caret > 0 && Platform.OS !== 'web') setSelection(selectionAt(caret));
         onFocus?.(event);
       }}
     />

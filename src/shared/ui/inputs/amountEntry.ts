@@ -11,6 +11,10 @@ export const shownAmount = (digits: string, currency: string): string =>
 /** The position after the last digit, which may be before the currency's token; 0 without an amount. */
 export const caretAfterDigits = (shown: string): number => shown.replace(/[^0-9]+$/, '').length;
 
+/** Whether a selection has all digits, with or without the currency beside them. */
+export const isWholeAmount = (selection: { start: number; end: number }, shown: string): boolean =>
+  selection.start <= shown.search(/[0-9]/) && selection.end >= caretAfterDigits(shown);
+
 /** The field shows its own separators only, but what the player means depends on those that he has typed. */
 export type AmountEntry = {
   /** The resulting whole units. */

@@ -105,6 +105,12 @@ test('an amount is shown in its currency, with the caret behind the last digit',
   expect(field().props).toMatchObject({ value: '1\u00a0234\u00a0PLN', selection: { start: 5, end: 5 } });
   fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: 0, end: 2 } } });
   expect(field().props.selection).toEqual({ start: 5, end: 5 });
+  // All of it can be selected and typed over.
+  fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: 0, end: 9 } } });
+  expect(field().props.selection).toEqual({ start: 0, end: 9 });
+  fireEvent.changeText(field(), '7');
+  expect(onChangeText).toHaveBeenLastCalledWith('7');
+  expect(field().props.selection).toEqual({ start: 1, end: 1 });
   rerender(<AmountInput testID="field" currency="AUD" value="5,000" disabled />);
   expect(field().props).toMatchObject({ value: 'A$5,000', editable: false });
 });
