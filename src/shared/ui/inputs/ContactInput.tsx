@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
@@ -62,6 +62,7 @@ export function ContactInput<Form extends FieldValues>({
     if (held !== value) onChange(held);
   });
 
+  const last = useRef({ text: '', typed: '' });
   const edit = (next: string) => {
     setRemembered(next);
     onChange(toFormValue(next, mode, phone));
@@ -78,7 +79,13 @@ export function ContactInput<Form extends FieldValues>({
         <Input
           ref={ref}
           value={shownText(typed, mode, phone)}
-          onChangeText={(text) => edit(editContact(text, typed, mode, phone))}
+          onChangeText={(text) => {
+            // Another value may have replaced the typed one.
+            const left = last.current.typed === typed ? last.current.text : '';
+            const next = editContact(text, typed, mode, phone, left);
+            last.current = { text, typed: next };
+            edit(next);
+          }}
           onBlur={(event) => {
             field.onBlur();
             onBlur?.(event);

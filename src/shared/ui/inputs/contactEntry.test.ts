@@ -70,6 +70,26 @@ describe.each(numbers)('in %s', (iso, code, mask, national, ways) => {
   });
 });
 
+/** On a slow phone up to `late` keys come before the field shows what the earlier ones made. "<" deletes one. */
+function typeFast(keys: string, late: number): string {
+  let [typed, field] = ['', ''];
+  [...keys].forEach((key, index) => {
+    const left = field;
+    if (index % (late + 1) === 0) field = shownText(typed, 'auto', india);
+    field = key === '<' ? field.slice(0, -1) : field + key;
+    typed = editContact(field, typed, 'auto', india, left);
+  });
+  return typed;
+}
+
+test.each([
+  ['2fast@mail.co', '2fast@mail.co'],
+  ['98765@max<il.co', '98765@mail.co'],
+  ['09876543210@mail.co', '09876543210@mail.co'],
+])('%s stays whole when its keys come before the phone mask has gone', (keys, address) => {
+  expect([0, 1, 2, 3, 99].map((late) => typeFast(keys, late))).toEqual(Array(5).fill(address));
+});
+
 /** The field after an edit, as "the form's value | shown text". */
 function edit(text: string, typed: string, mode: ContactFieldMode, phone = india): string {
   const next = editContact(text, typed, mode, phone);

@@ -76,12 +76,16 @@ export function shownText(typed: string, mode: ContactFieldMode, phone: PhoneMas
   return value ? formatPhone(value, phone) : `${phone.code} `;
 }
 
-/** Applies an edit of the shown text to what was typed before, `typed`. */
+/**
+ * Applies an edit of the shown text to what was typed before, `typed`. `left` is the field's text after the last edit,
+ * which a slow phone may not have replaced yet.
+ */
 export function editContact(
   text: string,
   typed: string,
   mode: ContactFieldMode,
   phone: PhoneMaskConfig,
+  left = '',
 ): string {
   // All other characters stay, for the rules to refuse: without its "é" an address could be another person's.
   if (mode === 'email') return withoutBlanks(text);
@@ -96,7 +100,7 @@ export function editContact(
     const next = typed + added;
     return typed === phone.code || isDialCodeBegun(next, phone) ? next : phone.code + next.slice(1);
   }
-  if (mode !== 'phone') return editEither(text, typed, shown, phone);
+  if (mode !== 'phone') return editLate(text, typed, shown, left) ?? editEither(text, typed, shown, phone);
   return isPhoneText(text.slice(text.startsWith(shown) ? shown.length : 0))
     ? editPhone(text, shown, phone)
     : typed;
@@ -122,6 +126,21 @@ function editEither(text: string, typed: string, shown: string, phone: PhoneMask
   const next = withoutBlanks(isMasked ? repeatEdit(shown, text, typed) : text);
   const isEmptied = text.length < shown.length && (next === '+' || next === phone.code);
   return isEmptied ? '' : next;
+}
+
+/**
+ * "98765@" is no phone any more, but the next key can come while the field still has its mask: "+91 98765@m". Undefined
+ * for an edit of the shown text.
+ */
+function editLate(text: string, typed: string, shown: string, left: string): string | undefined {
+  if (!left || text.startsWith(shown)) return undefined;
+  let same = 0;
+  while (same < left.length && left[same] === text[same]) same++;
+  const replaced = left.slice(same);
+  const isAtEnd = !replaced || (same > 0 && shown === typed && typed.endsWith(replaced));
+  return isAtEnd
+    ? withoutBlanks(typed.slice(0, typed.length - replaced.length) + text.slice(same))
+    : undefined;
 }
 
 /** Applies the change from `before` to `after` to `typed`, which ends with the same digits. */
