@@ -2,7 +2,7 @@ import type { Control } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { GuideAndNotice, type GuideAndNoticeProps, inputLook } from '@/features/payment-form';
 import { useTranslation } from '@/shared/i18n';
-import { cleanWords } from '@/shared/lib/typedText';
+import { cleanWords, withoutBlanks } from '@/shared/lib/typedText';
 import { ClearButton, COLORS, Input, Typography, useTextField, WarningPanel } from '@/shared/ui';
 import { REFERENCE_NUMBER_REGEX } from '../deposits';
 
@@ -28,8 +28,9 @@ export function ManualDepositReferenceInput(props: Props) {
     },
   });
   const edit = (text: string) => {
-    // Copied references often have spaces or invisible marks around them.
-    field.onChange(cleanWords(text));
+    // Copied references often have spaces or invisible marks around them, and people write long numbers in groups.
+    const words = cleanWords(text);
+    field.onChange(/^[0-9 ]+$/.test(words) ? withoutBlanks(words) : words);
     if (serverError) onErrorClear?.();
   };
   const support = t('manualDeposit.errorMessage.support');
