@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { COLORS } from '../theme';
@@ -52,7 +52,12 @@ export function AmountInput({
     setSelection(selectionAt(caretAfterDigits(shownAmount(next, currency))));
   }
 
+  // Several keys may come before the first is rendered: each must see the ones before.
   const entry = useRef(entryOf(digits));
+  useLayoutEffect(() => {
+    // Another value, from a preset for instance, has replaced the typed one.
+    if (entry.current.digits !== digits) entry.current = entryOf(digits);
+  }, [digits]);
   const change = (next: string) => {
     setDigits(next);
     setSelection(selectionAt(caretAfterDigits(shownAmount(next, currency))));
@@ -77,9 +82,7 @@ export function AmountInput({
       selection={selection}
       onChangeText={(text) => {
         if (!editable) return;
-        // Another value, from a preset for instance, has replaced the typed one.
-        const isCurrent = entry.current.digits === digits;
-        entry.current = editAmount(text, shown, isCurrent ? entry.current : entryOf(digits));
+        entry.current = editAmount(text, shownAmount(entry.current.digits, currency), entry.current);
         change(entry.current.digits);
       }}
       onSelectionChange={({ nativeEvent: { selection: moved } }) => {

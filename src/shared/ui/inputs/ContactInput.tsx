@@ -1,4 +1,4 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
@@ -62,7 +62,12 @@ export function ContactInput<Form extends FieldValues>({
     if (held !== value) onChange(held);
   });
 
-  const last = useRef({ text: '', typed: '' });
+  // Several keys may come before the first is rendered: each must see the ones before.
+  const last = useRef({ text: '', typed });
+  useLayoutEffect(() => {
+    // Another value, from the form or the clear button, has replaced the typed one.
+    if (last.current.typed !== typed) last.current = { text: '', typed };
+  }, [typed]);
   const edit = (next: string) => {
     setRemembered(next);
     onChange(toFormValue(next, mode, phone));
@@ -80,9 +85,7 @@ export function ContactInput<Form extends FieldValues>({
           ref={ref}
           value={shownText(typed, mode, phone)}
           onChangeText={(text) => {
-            // Another value may have replaced the typed one.
-            const left = last.current.typed === typed ? last.current.text : '';
-            const next = editContact(text, typed, mode, phone, left);
+            const next = editContact(text, last.current.typed, mode, phone, last.current.text);
             last.current = { text, typed: next };
             edit(next);
           }}

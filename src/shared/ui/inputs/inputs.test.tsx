@@ -115,6 +115,26 @@ test('an amount is shown in its currency, with the caret behind the last digit',
   expect(field().props).toMatchObject({ value: 'A$5,000', editable: false });
 });
 
+/** Keys that a busy phone reports together: nothing is rendered between them. */
+const typeAtOnce = (...texts: string[]) =>
+  act(async () => {
+    const { onChangeText } = field().props;
+    for (const text of texts) onChangeText(text);
+  });
+
+test('an amount is corrected, and an address typed, before the field re-renders', async () => {
+  const onChangeText = jest.fn();
+  render(<AmountInput testID="field" currency="AUD" value="15000" onChangeText={onChangeText} />);
+  await typeAtOnce('A$15,00', 'A$15,0', 'A$15,07');
+  expect(onChangeText).toHaveBeenLastCalledWith('1507');
+
+  const form = renderField(({ control }) => <ContactInput control={control} name="field" testID="field" />);
+  await type('2');
+  await type('+91 2f');
+  await typeAtOnce('+91 2fa', '+91 2fas', '+91 2fast');
+  expect(form.getValues('field')).toBe('2fast');
+});
+
 test('digits of a code that are typed before it re-renders are all kept', () => {
   const setCode = jest.fn();
   render(<VerificationCodeInput code="" setCode={setCode} testID="code" />);
