@@ -50,7 +50,6 @@ const Field = () => <NicknameField userName={useProfile(({ profile }) => profile
 describe('the editor', () => {
   const sandbox = serveFromSandbox();
   const part = (name: string) => screen.getByTestId(`profile.nickname.${name}`);
-  const save = () => act(async () => void fireEvent.press(part('save')));
 
   beforeEach(async () => {
     await sandbox.signIn();
@@ -61,8 +60,11 @@ describe('the editor', () => {
 
   async function enter(text: string) {
     if (!part('input').props.onChangeText) fireEvent.press(part('input'));
-    fireEvent.changeText(part('input'), text);
-    await save();
+    // A busy phone reports the last letter and the press together.
+    await act(async () => {
+      fireEvent.changeText(part('input'), text);
+      fireEvent.press(part('save'));
+    });
   }
 
   test('an invalid or unchanged nickname is not sent; a refusal shows below the field', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useProfile } from '@/entities/profile';
 import { PamGraphQLErrorKey } from '@/shared/api';
 import { type ParseKeys, useTranslation } from '@/shared/i18n';
@@ -47,7 +47,10 @@ export function useNicknameEditor(userName: string, onErrorChange?: (hasError: b
     setError(text);
     onErrorChange?.(text !== undefined);
   };
+  /** The last letter and "done" may come before it is rendered. */
+  const newest = useRef(typed);
   const change = (next: string | undefined) => {
+    newest.current = next;
     setTyped(next);
     setSaved(false);
     tellError();
@@ -66,10 +69,11 @@ export function useNicknameEditor(userName: string, onErrorChange?: (hasError: b
 
   /** Resolves with true once it is saved. */
   async function save() {
-    if (draft === userName) return change(undefined);
+    const text = newest.current ?? userName;
+    if (text === userName) return change(undefined);
     let nickname: string;
     try {
-      nickname = validateAndNormalizeNickname(draft, (code) => new Error(t(RULE_TEXTS[code])));
+      nickname = validateAndNormalizeNickname(text, (code) => new Error(t(RULE_TEXTS[code])));
     } catch (broken) {
       return tellError((broken as Error).message);
     }
