@@ -87,6 +87,17 @@ test('an expired code cannot be confirmed; a countdown begins once a new one is 
   expect(screen.getByTestId('card.timer')).toHaveTextContent('Resend code in 0:03');
 });
 
+test('a new code that is typed before the request for it is answered stays', async () => {
+  let answer = () => {};
+  onResendCode.mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)));
+  show();
+  wait(3);
+  await press('timer.resend.link');
+  type('12');
+  await act(async () => answer());
+  expect(typed()).toBe('12');
+});
+
 test('a code that the server no longer knows opens the way to a new one before its countdown ends', async () => {
   const cause = Object.assign(new Error(), {
     name: 'CombinedGraphQLErrors',

@@ -71,7 +71,8 @@ export function CodeEntryCard(props: CodeEntryCardProps) {
   const sendNewCode = async (send: () => Promise<unknown>): Promise<boolean> => {
     const outcome = await request(send);
     if (outcome?.status === 'done' && outcome.value !== false) {
-      setCode('');
+      // On a slow network the new code arrives before the answer, and may be typed already.
+      setCode((typed) => (typed === code ? '' : typed));
       setError(undefined);
       return true;
     }

@@ -52,7 +52,8 @@ export function usePasswordRecovery({ mode, form }: Props) {
         await requestCode(contact, deliveryMethod);
         if (before !== returns.current) return;
         isSent = true;
-        setCode('');
+        // On a slow network the new code arrives before the answer, and may be typed already.
+        setCode((now) => (now === code ? '' : now));
         clearHasSubmitError();
         setRecipient(contact);
       } catch (failure) {
