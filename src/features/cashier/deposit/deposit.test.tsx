@@ -182,11 +182,10 @@ test('the button tells how far the payment is, and stops when there is nothing m
   act(() => seam.setAppState('active'));
   expect(result.current.isLoading).toBe(false);
 
-  tell(
-    { type: 'anotherWanted', key: 'c' },
-    { ...pressed, key: 'b', way: 'phone' },
-    { type: 'accepted', key: 'b', id: '2' },
-  );
+  tell({ type: 'anotherWanted', key: 'c' }, { ...pressed, key: 'b', way: 'phone' });
+  // No other payment can be asked for before the answer is there or lost.
+  expect(texts(119)[0]).not.toBe('');
+  tell({ type: 'accepted', key: 'b', id: '2' });
   expect(texts(0, 4, 4, 4)).toEqual([
     'Please wait for a moment',
     'Payment processing…',

@@ -116,8 +116,7 @@ export function getKeptPage(state: DepositState): string | undefined {
 export function getClock(state: DepositState): 'answer' | 'address' | 'phone' | 'application' | undefined {
   const deposit = getPresent(state);
   if (deposit?.place === 'guided') return deposit.way === 'phone' ? 'phone' : 'application';
-  // One that he pays on his phone may ask him there before it is answered.
-  if (deposit?.place === 'sending' && deposit.way === 'page') return 'answer';
+  if (deposit?.place === 'sending') return 'answer';
   return getProgress(state) && !deposit?.url ? 'address' : undefined;
 }
 
