@@ -107,6 +107,18 @@ test.each([
   },
 );
 
+test('a code that was used up by an unanswered press may have changed the password', async () => {
+  const submit = await startCodeStep();
+  sandbox.setSituation('lost:CompleteResetPasswordCode');
+  await submit('1234');
+  dismissToast(/^Something went wrong/);
+  sandbox.setSituation('');
+  await submit('1234');
+  dismissToast(/may have been changed already/);
+  await submit('0000');
+  dismissToast(/^The code has expired/);
+});
+
 test('each press sends one request, and none without a contact', async () => {
   const recovery = await start('');
   const press = (job: () => Promise<unknown>) => act(() => Promise.all([job(), job()]));

@@ -34,6 +34,8 @@ export function usePasswordRecovery({ mode, form }: Props) {
   const [isSuccessful, setIsSuccessful] = useState(false);
   /** Counts how often the player has gone back. A refusal or a code from before that is ignored. */
   const returns = useRef(0);
+  /** Sent with a new password, without an answer: the server may have used it up. */
+  const unansweredCode = useRef<string>(undefined);
 
   const typed = useWatch({ control: form.control, name: 'contact' });
   const contact = recipient ?? readContact(typed, mode);
@@ -107,8 +109,12 @@ export function usePasswordRecovery({ mode, form }: Props) {
         } catch (failure) {
           if (before !== returns.current) return;
           setHasSubmitError(isRefusal(failure));
-          if (isExpiredCode(failure)) setIsActive(false);
-          return mapCodeError(failure);
+          if (!isRefusal(failure)) unansweredCode.current = code;
+          if (!isExpiredCode(failure)) return mapCodeError(failure);
+          setIsActive(false);
+          return code === unansweredCode.current
+            ? t('authScreen:passwordRecovery.maybeChanged')
+            : mapCodeError(failure);
         }
         if (mode === 'phone') sendFirebaseRecoverySmsSuccessEvent();
         setIsSuccessful(true);
