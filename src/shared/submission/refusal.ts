@@ -1,4 +1,10 @@
-import { getErrorExtension, getGraphQLErrors, isHandledAuthGraphQLError, isServerFault } from '@/shared/api';
+import {
+  getErrorExtension,
+  getGraphQLErrors,
+  isHandledAuthGraphQLError,
+  isServerFault,
+  isSessionExpiredError,
+} from '@/shared/api';
 import { isRecaptchaError } from '@/shared/api/verification/recaptcha';
 
 /** The server answered without an error but refused, with or without a message for the player. */
@@ -51,3 +57,13 @@ export function isRefusal(failure: unknown): boolean {
     !isHandledAuthGraphQLError(failure)
   );
 }
+
+/**
+ * Whether nothing has happened for certain: the server refused, did not accept the session, or got no request. After
+ * all other failures it may have done what was asked.
+ */
+export const isUndone = (failure: unknown): boolean =>
+  isRefusal(failure) ||
+  isHandledAuthGraphQLError(failure) ||
+  isSessionExpiredError(failure) ||
+  failure instanceof OfflineError;

@@ -7,7 +7,7 @@ import { poll } from '@/shared/lib/poll';
 import { withTimeout } from '@/shared/lib/withTimeout';
 import { network } from '@/shared/platform/network';
 import { createPlayerStore, serverNow } from '@/shared/session';
-import { isRefusal, OfflineError } from '@/shared/submission';
+import { isUndone, OfflineError } from '@/shared/submission';
 import { showToastSuccess } from '@/shared/ui';
 import { CreateDepositAsyncDocument, GetDepositTransactionDocument } from '../api/deposits.federated';
 import {
@@ -84,9 +84,7 @@ async function createDeposit(key: string, input: DepositInput): Promise<DepositE
     if (!data?.createDepositAsync) return { type: 'lost', key };
     return { type: 'accepted', key, id: data.createDepositAsync.transactionId ?? undefined };
   } catch (failure) {
-    // Only a refusal means that there is nothing to pay.
-    const isUnmade = isRefusal(failure) || failure instanceof OfflineError;
-    return isUnmade ? { type: 'refused', key, failure } : { type: 'lost', key };
+    return isUndone(failure) ? { type: 'refused', key, failure } : { type: 'lost', key };
   }
 }
 

@@ -1,14 +1,8 @@
 import { SelfExclusionDocument, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
-import {
-  apolloClient,
-  getGraphQLErrorKey,
-  isHandledAuthGraphQLError,
-  isSessionExpiredError,
-  PamGraphQLErrorKey,
-} from '@/shared/api';
+import { apolloClient, getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { rememberPlayer } from '@/shared/session';
-import { assertSucceeded, isRefusal, RefusedError } from '@/shared/submission';
+import { assertSucceeded, isUndone, RefusedError } from '@/shared/submission';
 import { useInterruptedExclusion } from '../useInterruptedExclusion';
 
 type Choice = { period: string; reason: string };
@@ -23,10 +17,6 @@ async function request(input: Choice): Promise<void> {
     if (getGraphQLErrorKey(failure) !== PamGraphQLErrorKey.USER_SELF_EXCLUDED) throw failure;
   }
 }
-
-/** Without a session the server does nothing. */
-const isRefused = (failure: unknown) =>
-  isRefusal(failure) || isHandledAuthGraphQLError(failure) || isSessionExpiredError(failure);
 
 /**
  * Resolves only when the player is excluded, with whether he is signed in: he must not go on playing, the next player
@@ -45,7 +35,7 @@ export async function excludeFromPlay(choice: Choice): Promise<boolean> {
     tell('begun');
     return isSignedIn();
   } catch (failure) {
-    tell(isRefused(failure) ? 'notBegun' : 'unknown');
+    tell(isUndone(failure) ? 'notBegun' : 'unknown');
     throw failure;
   }
 }

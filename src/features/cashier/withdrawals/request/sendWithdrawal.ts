@@ -2,7 +2,7 @@ import { createWithdrawal, fetchWithdrawals } from '@/entities/withdrawals';
 import { sendAppMetricaWithdrawRequestedSentEvent } from '@/shared/analytics';
 import { askUntilSettled } from '@/shared/lib/askUntilSettled';
 import { rememberPlayer } from '@/shared/session';
-import { assertAccepted, isRefusal } from '@/shared/submission';
+import { assertAccepted, isUndone } from '@/shared/submission';
 import { changeRequest, forgetRequest, noteRequest, receiveWithdrawals } from './sentWithdrawals';
 import { reportWithdrawalFailure } from './withdrawalFailure';
 
@@ -21,14 +21,14 @@ async function ask(input: Input): ReturnType<typeof createWithdrawal> {
     assertAccepted(answer);
     return answer?.success ? answer : undefined;
   } catch (failure) {
-    if (isRefusal(failure)) throw failure;
+    if (isUndone(failure)) throw failure;
     return undefined;
   }
 }
 
 /**
- * Asks for one withdrawal, and looks for it in the list of withdrawals. Rejects only when the server refuses. Statistics
- * get the outcome here, since the player may have left the form.
+ * Asks for one withdrawal, and looks for it in the list of withdrawals. Rejects only when there is none for certain.
+ * Statistics get the outcome here, since the player may have left the form.
  */
 export async function sendWithdrawal(input: Input): Promise<WithdrawalOutcome> {
   const isSamePlayer = rememberPlayer();

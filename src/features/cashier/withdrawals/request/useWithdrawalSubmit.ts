@@ -77,8 +77,8 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
   };
 
   const fail = ({ status, failure, text }: Exclude<Outcome<never>, { status: 'done' }>) => {
-    // A refusal is reported with the server's answer.
-    if (status !== 'refused') reportWithdrawalFailure(failure);
+    // What was sent is reported with the server's answer.
+    if (status === 'unsent') reportWithdrawalFailure(failure);
     if (getWithdrawalSubmitError(failure).isWrongAmount) {
       void Promise.all([refetchFee(), useProfile.getState().loadProfileInBackground()]);
     }

@@ -52,6 +52,13 @@ test.each([
     0,
   ],
   [
+    'refused with its token',
+    'refused:createWithdrawal=common.errors.access_token_expired',
+    /^Something went wrong/,
+    false,
+    0,
+  ],
+  [
     'accepted while there is no list',
     'fails:getUserFinancialTransactions',
     'Withdrawal request is being processed',
