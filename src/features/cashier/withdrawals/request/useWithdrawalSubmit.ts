@@ -36,7 +36,7 @@ type Props = {
 
 /** From the press on "Withdraw" to the withdrawal, or to the payment page where the player completes it. */
 export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refetchFee } }: Props) {
-  const { t } = useTranslation(['withdrawalRequestScreen', 'paymentSteps']);
+  const { t } = useTranslation(['withdrawalRequestScreen', 'paymentSteps', 'withdrawals']);
   const navigation = useProfileNavigation();
   const currency = useCurrency();
   const { submit, isRunning } = useSubmission({ lock: 'withdrawal', texts: WITHDRAWAL_ERROR_TEXTS });
@@ -61,6 +61,8 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
   const tellElsewhere = (outcome: Outcome<{ sent: WithdrawalOutcome } | 'fee-risen'>) => {
     if (outcome.status !== 'done') showToastError(outcome.text);
     else if (outcome.value === 'fee-risen') showToastWarning(t('fee.hasRisen'));
+    else if (outcome.value.sent.status === 'page') showToastWarning(t('withdrawals:completeWithdrawal'));
+    else if (outcome.value.sent.status === 'unsure') showToastWarning(t('withdrawals:outcomeUnknown'));
     else tell(outcome.value.sent);
   };
 

@@ -1,9 +1,10 @@
+import { StackActions } from '@react-navigation/native';
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { WithdrawalRequestScreen } from '@/features/cashier';
-import { ProfileStackRoutes } from '@/navigation/routes';
+import { ProfileStackRoutes, rootNavigationRef } from '@/navigation/routes';
 
 const sandbox = serveFromSandbox();
 
@@ -75,6 +76,23 @@ test.each([
     expect(await screen.findByText(told, {}, { timeout: 12_000 })).toBeTruthy();
     expect(!!screen.queryByText('The list')).toBe(leads);
     expect(sandbox.ledger()).toHaveLength(made);
+  },
+  20_000,
+);
+
+test.each([
+  ['has to complete it', 'withdrawal-page,slow:createWithdrawal=1', 'Complete Withdrawal'],
+  ['is not answered', 'lost:createWithdrawal,late-withdrawals', /There is no answer yet/],
+])(
+  'a player who has left a withdrawal learns that he %s',
+  async (_what, situation, told) => {
+    await open();
+    await fill('2000');
+    sandbox.setSituation(situation);
+    pressTwice();
+    await waitFor(() => expect(sandbox.sentOf('createWithdrawal')).toHaveLength(1));
+    await act(async () => rootNavigationRef.dispatch(StackActions.replace(ProfileStackRoutes.Withdrawal)));
+    expect(await screen.findByText(told, {}, { timeout: 8_000 })).toBeTruthy();
   },
   20_000,
 );
