@@ -37,6 +37,7 @@ function open(params?: object) {
 }
 
 /** A lost connection is retried several times. */
+const UNKNOWN = 'There is no answer yet. Refresh the list to see where your bonus stands.';
 const PATIENCE = { timeout: 20_000 };
 
 const details = () => screen.findByTestId('promoModal');
@@ -48,18 +49,9 @@ test.each([
   ['accepted', '', 'Bonus successfully applied', 'Awaiting Free Spins'],
   ['accepted, with the answer lost', 'lost:ApplyBonus', 'Bonus successfully applied', 'Awaiting Free Spins'],
   ['refused', 'refused:ApplyBonus=wallet.errors.unknown', 'Error accepting bonus', 'Available'],
-  [
-    'not answered, while the list can be read',
-    'offline:ApplyBonus',
-    'No connection. Refresh the list to see where your bonus stands.',
-    'Available',
-  ],
-  [
-    'sent into a dead network',
-    'offline:ApplyBonus,offline:promoPageBonuses',
-    'No connection. Refresh the list to see where your bonus stands.',
-    'Available',
-  ],
+  ['not answered, while the list can be read', 'offline:ApplyBonus', UNKNOWN, 'Available'],
+  ['given up by a proxy', 'broken:ApplyBonus=60', UNKNOWN, 'Available'],
+  ['sent into a dead network', 'offline:ApplyBonus,offline:promoPageBonuses', UNKNOWN, 'Available'],
 ])('a bonus that a link opens is %s', async (_, situation, toast, status) => {
   await sandbox.signIn();
   open({ playerBonusId: '9002' });

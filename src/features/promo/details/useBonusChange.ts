@@ -11,7 +11,7 @@ import { useProfile } from '@/entities/profile';
 import { apolloClient } from '@/shared/api';
 import { t } from '@/shared/i18n';
 import { rememberPlayer } from '@/shared/session';
-import { assertSucceeded, isRefusal, usePressLock } from '@/shared/submission';
+import { assertSucceeded, isUndone, usePressLock } from '@/shared/submission';
 import { showToastError, showToastSuccess, showToastWarning } from '@/shared/ui';
 
 type Status = UserBonus['status'];
@@ -46,10 +46,7 @@ const changes = {
   },
 } as const;
 
-function outcomeOf(failure: unknown): 'refused' | 'failed' | 'unanswered' {
-  if (isRefusal(failure)) return 'refused';
-  return failure instanceof TypeError ? 'unanswered' : 'failed';
-}
+const outcomeOf = (failure: unknown) => (isUndone(failure) ? 'refused' : 'unanswered');
 
 /**
  * Accepts or cancels a bonus and tells the player the result. The lists are reloaded first: what they show as done is
@@ -69,8 +66,7 @@ async function changeBonus(change: keyof typeof changes, variables: Variables): 
   const status = page.status === 'fulfilled' ? statusIn(page.value, variables.userBonusId) : undefined;
   if (outcome === 'done' || isDone(status)) showToastSuccess(t(success));
   // A slow server may still carry out a request that it has not answered.
-  else if (outcome === 'unanswered' || (outcome === 'failed' && page.status === 'rejected'))
-    showToastWarning(t('promo:changeUnknown'));
+  else if (outcome === 'unanswered') showToastWarning(t('promo:changeUnknown'));
   else showToastError(t(error));
 }
 
