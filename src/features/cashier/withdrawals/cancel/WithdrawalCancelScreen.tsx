@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { type ProfileStackParamList, type ProfileStackRoutes, useGoBack } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { useSubmission } from '@/shared/submission';
+import { type Outcome, useSubmission } from '@/shared/submission';
 import {
   Button,
   COLORS,
@@ -23,16 +23,21 @@ export function WithdrawalCancelScreen() {
   const goBack = useGoBack();
   const { submit, isRunning } = useSubmission({ lock: `cancelWithdrawal.${id}` });
 
+  /** Also tells a player who has left the screen: it is his money. */
+  const tell = (outcome: Outcome<Awaited<ReturnType<typeof takeBackWithdrawal>>>) => {
+    if (outcome.status !== 'done') showToastError(outcome.text);
+    else if (outcome.value === 'unknown') showToastWarning(t('withdrawals:outcomeUnknown'));
+    else if (outcome.value === 'cancelled') showToastSuccess(t('withdrawals:cancelSuccess'));
+    else showToastError(t('withdrawals:cancelError'));
+  };
+
   const confirm = async () => {
     if (!Number.isInteger(id) || id <= 0) return;
-    const outcome = await submit(() => takeBackWithdrawal(id));
+    const outcome = await submit(() => takeBackWithdrawal(id), tell);
     if (!outcome) return;
-    if (outcome.status !== 'done') return showToastError(outcome.text);
-    if (outcome.value === 'unknown') return showToastWarning(t('withdrawals:outcomeUnknown'));
     // The list behind this screen reloads and shows what became of the withdrawal.
-    goBack();
-    if (outcome.value === 'cancelled') showToastSuccess(t('withdrawals:cancelSuccess'));
-    else showToastError(t('withdrawals:cancelError'));
+    if (outcome.status === 'done' && outcome.value !== 'unknown') goBack();
+    tell(outcome);
   };
 
   return (

@@ -3,6 +3,7 @@ import { cancelWithdrawal, fetchWithdrawals, refreshSummary } from '@/entities/w
 import { askUntilSettled } from '@/shared/lib/askUntilSettled';
 import { createPlayerStore, rememberPlayer } from '@/shared/session';
 import { isRefusal } from '@/shared/submission';
+import { noteCancellation } from '../request/sentWithdrawals';
 
 type Outcome = 'cancelled' | 'refused' | 'unknown';
 
@@ -72,5 +73,6 @@ async function settle(id: number): Promise<Outcome> {
 export async function takeBackWithdrawal(id: number): Promise<Outcome> {
   const outcome = await settle(id);
   if (outcome !== 'unknown') setUnanswered(id, false);
+  if (outcome === 'cancelled') noteCancellation();
   return outcome;
 }

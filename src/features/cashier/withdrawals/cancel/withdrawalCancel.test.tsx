@@ -1,10 +1,10 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { WithdrawalCancelScreen, WithdrawalsScreen } from '@/features/cashier';
-import { ProfileStackRoutes } from '@/navigation/routes';
+import { ProfileStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { takeBackWithdrawal } from './takeBackWithdrawal';
 
 const sandbox = serveFromSandbox();
@@ -44,6 +44,17 @@ test.each([
   },
   12_000,
 );
+
+test('a player who has gone back learns that his withdrawal is cancelled, and sees it in the list', async () => {
+  const confirm = await open();
+  sandbox.setSituation('slow:cancelWithdrawal=1');
+  fireEvent.press(confirm);
+  await waitFor(() => expect(sandbox.sentOf('cancelWithdrawal')).toHaveLength(1));
+  await act(async () => rootNavigationRef.goBack());
+  expect(screen.getByTestId('withdrawals.list.item.500100.cancel.button')).toBeOnTheScreen();
+  await screen.findByText(CANCELLED, {}, { timeout: 8_000 });
+  await waitFor(() => expect(screen.queryByTestId('withdrawals.list.item.500100.cancel.button')).toBeNull());
+}, 12_000);
 
 test('a press after an unknown outcome looks first, and takes no refusal for the end', async () => {
   const confirm = await open();

@@ -42,17 +42,17 @@ export function WithdrawalsScreen() {
   useProfileFocusRefresh();
   useOnReturn(() => void Promise.all([withdrawals.refetch(), dina.refetch()]).catch(() => {}));
 
-  // The player may open this list before his withdrawal is in it.
+  // The player may open this list before his withdrawal is in it, or while one is being cancelled.
   useWithdrawalsOnTheirWay();
   const isFocused = useIsFocused();
-  const booked = useSentWithdrawals((state) => state.booked);
-  const [bookedBefore] = useState(booked);
-  const showBooked = useEffectEvent(() => {
+  const changes = useSentWithdrawals((state) => state.changes);
+  const [changesBefore] = useState(changes);
+  const showChange = useEffectEvent(() => {
     if (isFocused) void withdrawals.refetch().catch(() => {});
   });
   useEffect(() => {
-    if (booked > bookedBefore) showBooked();
-  }, [booked, bookedBefore]);
+    if (changes > changesBefore) showChange();
+  }, [changes, changesBefore]);
 
   const requestButton = (
     <Button

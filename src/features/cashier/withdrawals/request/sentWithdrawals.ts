@@ -25,12 +25,12 @@ type State = {
   readonly known: readonly string[];
   /** Ids of the withdrawals that the next request can't be. Undefined while the list has not been read. */
   readonly listed?: readonly string[];
-  /** How many have reached the server's list in this run. */
-  readonly booked: number;
+  /** How often a new or a cancelled withdrawal has changed the server's list in this run. */
+  readonly changes: number;
 };
 
 /** Survives the form and the application, so that a new form knows what was asked for. */
-export const useSentWithdrawals = createPlayerStore<State>(() => ({ sent: [], known: [], booked: 0 }));
+export const useSentWithdrawals = createPlayerStore<State>(() => ({ sent: [], known: [], changes: 0 }));
 
 const KEY = 'unsureWithdrawal';
 
@@ -81,7 +81,7 @@ const idOf = ({ withdrawalId }: Listed[number]) => String(withdrawalId);
  * that they have become, by the time of each request.
  */
 export function receiveWithdrawals(listed: Listed): ReadonlyMap<number, Listed[number]> {
-  const { sent, known, booked } = useSentWithdrawals.getState();
+  const { sent, known, changes } = useSentWithdrawals.getState();
   const found = new Map<number, Listed[number]>();
   const taken = new Set([...known, ...sent.flatMap(({ id }) => id ?? [])]);
   for (const { sentAt, id, amount, isBlind } of sent) {
@@ -99,13 +99,16 @@ export function receiveWithdrawals(listed: Listed): ReadonlyMap<number, Listed[n
   const isOver = ({ sentAt, isSending }: SentWithdrawal) =>
     found.has(sentAt) || (!isSending && serverNow() - sentAt > LISTED_WITHIN_MS);
   if (sent.some(isOver)) {
-    hold({ sent: sent.filter((each) => !isOver(each)), known: [...taken], booked: booked + found.size });
+    hold({ sent: sent.filter((each) => !isOver(each)), known: [...taken], changes: changes + found.size });
   }
   return found;
 }
 
 /** Notes what the list has before the next request, or that this has to be read anew. */
 export const noteList = (listed?: Listed): void => useSentWithdrawals.setState({ listed: listed?.map(idOf) });
+
+export const noteCancellation = (): void =>
+  useSentWithdrawals.setState(({ changes }) => ({ changes: changes + 1 }));
 
 /** Call it before sending: the application may be closed before the answer arrives. */
 export function noteRequest(amount: number): number {
