@@ -32,7 +32,7 @@ export function WithdrawalRequestScreen() {
   const methods = useWithdrawalPaymentMethods({ provider: '' });
   const config = usePaymentFormConfig('withdrawal');
   const maintenance = useMaintenanceStatus();
-  const bonuses = useActiveUserBonuses({ enabled: isAuth });
+  const { activeBonuses } = useActiveUserBonuses({ enabled: isAuth });
   const [isHeld, setHeld] = useState(false);
   const choice = useMethodChoice(methods.withdrawalPaymentMethods);
   const method = choice.selectedPaymentMethod;
@@ -67,7 +67,7 @@ export function WithdrawalRequestScreen() {
     return <WithdrawalUnsure onOpenList={openList} onNewRequest={() => setPassedOver(newestUnsure)} />;
   }
 
-  if (!isHeld && bonuses.activeBonuses.some(({ withdrawalsBlocked }) => withdrawalsBlocked)) {
+  if (!isHeld && activeBonuses.some(({ withdrawalsBlocked }) => withdrawalsBlocked)) {
     return (
       <Screen
         header={header}
@@ -95,9 +95,10 @@ export function WithdrawalRequestScreen() {
     );
   }
 
-  const isKnown = !!appConfig && config.isKnown && !bonuses.loading;
+  // Slow bonuses hold nothing up: the server judges each request anyway.
+  const isKnown = !!appConfig && config.isKnown;
   if (!profile.data || !method || !(isKnown || isHeld)) {
-    const loads = [profile, appConfigLoad, methods, config, bonuses];
+    const loads = [profile, appConfigLoad, methods, config];
     return (
       <Screen
         header={header}

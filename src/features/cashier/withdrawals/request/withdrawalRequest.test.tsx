@@ -174,6 +174,11 @@ test.each([
   12_000,
 );
 
+test('slow bonuses do not keep the player from the form', async () => {
+  await open('slow:activeUserBonuses=20');
+  await fill('2000');
+}, 12_000);
+
 test('an account that was just added and is never listed leaves its place to another one', async () => {
   await open('', { createdBankAccountId: '999' });
   await screen.findByTestId('withdrawal.bankAccount');
