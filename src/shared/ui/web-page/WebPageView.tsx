@@ -34,7 +34,7 @@ export function WebPageView({ ref, backgroundColor, ...page }: Props) {
         page.onLoadError?.();
       }}
       onLoadEnd={() => {
-        hasLoaded.current ||= !hasFailed.current;
+        if (!hasFailed.current) hasLoaded.current = true;
         page.onLoadEnd?.();
       }}
       style={{ backgroundColor: backgroundColor ?? COLORS.White }}
