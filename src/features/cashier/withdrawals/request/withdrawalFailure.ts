@@ -1,8 +1,9 @@
 import { sendAppMetricaWithdrawRequestedSentEvent, sendFirebaseWithdrawErrorEvent } from '@/shared/analytics';
 import { getGraphQLErrorKey, WalletGraphQLErrorKey } from '@/shared/api';
+import { t } from '@/shared/i18n';
 import { lookUp } from '@/shared/lib/lookUp';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import type { FailureTexts } from '@/shared/submission';
+import { type FailureTexts, RefusedError } from '@/shared/submission';
 
 export const WITHDRAWAL_ERROR_TEXTS: FailureTexts = {
   [WalletGraphQLErrorKey.NO_SUCCESSFUL_DEPOSITS]: 'withdrawalRequestScreen:errors.noSuccessfulDeposits',
@@ -24,7 +25,10 @@ export function getWithdrawalSubmitError(failure: unknown) {
 /** Tells the statistics, and the error reports when we have no text of our own for the failure. */
 export function reportWithdrawalFailure(failure: unknown): void {
   const { messageKey, analyticsReason } = getWithdrawalSubmitError(failure);
-  if (!messageKey) errorReporting.captureException(failure);
-  sendAppMetricaWithdrawRequestedSentEvent('failed', analyticsReason);
-  sendFirebaseWithdrawErrorEvent(analyticsReason);
+  // The server has answered, and gives no reason.
+  const isDeclined = failure instanceof RefusedError;
+  const reason = isDeclined ? t('withdrawalRequestScreen:errors.smthWentWrong') : analyticsReason;
+  if (!messageKey && !isDeclined) errorReporting.captureException(failure);
+  sendAppMetricaWithdrawRequestedSentEvent('failed', reason);
+  sendFirebaseWithdrawErrorEvent(reason);
 }

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
+import { seam } from '@test/seam';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { WithdrawalRequestScreen } from '@/features/cashier';
@@ -79,7 +80,6 @@ test.each([
   },
   20_000,
 );
-
 test.each([
   ['has to complete it', 'withdrawal-page,slow:createWithdrawal=1', 'Complete Withdrawal'],
   ['is not answered', 'lost:createWithdrawal,late-withdrawals', /There is no answer yet/],
@@ -96,6 +96,15 @@ test.each([
   },
   20_000,
 );
+
+test('statistics learn that the server has declined a withdrawal, though it gives no reason', async () => {
+  await open('declined:createWithdrawal');
+  await fill('2000');
+  pressTwice();
+  const reason = 'Something went wrong. Please, try again later';
+  await screen.findByText(reason);
+  expect(seam.state.events).toContainEqual(['appMetrica', 'am_withdraw_requested_sent', { failed: reason }]);
+});
 
 test('a withdrawal that never arrived is not taken for an earlier one when there was no list before', async () => {
   await open('fails:getUserFinancialTransactions');
