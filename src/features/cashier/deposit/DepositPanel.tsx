@@ -39,7 +39,8 @@ export function DepositPanel() {
     maintenance.depositDisabled ||
     (methods.isKnown && methods.depositPaymentMethods.length === 0);
   const isFormOpen = useStaysOpen(!isClosed && methods.isKnown && config.isKnown);
-  useDepositReminder(isClosed ? 'closed' : 'open');
+  const hasFailed = !isFormOpen && !!(methods.error ?? config.error);
+  useDepositReminder(isClosed || hasFailed ? 'closed' : 'open');
 
   const reload = async () => {
     dispatchDeposit({ type: 'refusalRead' });

@@ -94,10 +94,11 @@ test('what the casino closes is under maintenance, what does not load has failed
   server.setSituation('fails:DepositPaymentMethods');
   await open('IN', {});
   const retry = await find('deposit.error.retry');
+  // Nobody is invited back to a closed door.
+  expect(useRetentionModal.getState().scheduledType).toBeUndefined();
   server.setSituation('empty:DepositPaymentMethods');
   fireEvent.press(retry);
   expect(await find('maintenance.notice')).toBeOnTheScreen();
-  // Nobody is invited back to a closed door.
   expect(useRetentionModal.getState().scheduledType).toBeUndefined();
   // What was on its way when the casino opened again still says that it is closed.
   await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 500))));

@@ -6,7 +6,7 @@ import type { DepositGate } from './useDepositGate';
 
 /**
  * Schedules the pop-up for players who leave without a deposit, but not for one who could not make any or has one
- * running. `closed`: the casino takes no deposits.
+ * running. `closed`: the casino takes no deposits, or its form could not be loaded.
  */
 export function useDepositReminder(gate: DepositGate['name'] | 'closed'): void {
   const schedule = useRetentionModal((state) => state.schedule);
