@@ -69,11 +69,12 @@ export function useDepositForm({ methods: newestMethods, config: newestConfig }:
     hidePrefilledPersonalFields: isPersonalFieldsAutofillCountry(iso),
   });
 
-  const takeUpTransfer = useEffectEvent(() => {
-    if (transfer) form.handleAmountButton(Number(transfer.amount));
+  const takeUpTransfer = useEffectEvent((methodId: string | undefined) => {
+    const begun = getBegunTransfer(useDeposits.getState());
+    if (begun && begun.methodId === methodId) form.handleAmountButton(Number(begun.amount));
     else dispatchDeposit({ type: 'transferDropped' });
   });
-  useEffect(() => takeUpTransfer(), []);
+  useEffect(() => takeUpTransfer(method?.id), [method?.id]);
 
   const presets = useMemo(() => getEffectivePresets(config, method), [config, method]);
 

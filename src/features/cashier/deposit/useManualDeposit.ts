@@ -18,7 +18,9 @@ import { useWhenSeen } from './useIsSeen';
 export function useManualDeposit({ method, form, bonusInput }: DepositFormState) {
   const leave = useGoBack();
   const currency = useCurrency();
-  const { currentStep, isFirstStep, handleNextStep, handlePreviousStep, reset } = useManualDepositStepper();
+  const { currentStep, isFirstStep, handleNextStep, handlePreviousStep, reset } = useManualDepositStepper(
+    method?.id,
+  );
   const { submit, loading, error, problem, clearError } = useManualDepositSubmit();
   const transfer = useDeposits((state) => state.transfer);
   const reference = useForm({

@@ -12,9 +12,12 @@ function getStep(place: Transfer['place'] | undefined): ManualPaymentStep {
 
 const drop = () => dispatchDeposit({ type: 'transferDropped' });
 
-/** The step of the player's transfer. The first one ends when the casino allows a transfer. */
-export function useManualDepositStepper() {
-  const currentStep = getStep(useDeposits(({ transfer }) => transfer?.place));
+/** The step of the player's transfer by this method. The first one ends when the casino allows a transfer. */
+export function useManualDepositStepper(methodId: string | undefined) {
+  const place = useDeposits(({ transfer }) =>
+    transfer?.methodId === methodId ? transfer?.place : undefined,
+  );
+  const currentStep = getStep(place);
   return {
     currentStep,
     isFirstStep: currentStep === ManualPaymentStep.amount,

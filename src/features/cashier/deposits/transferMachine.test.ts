@@ -100,6 +100,12 @@ const MOVES: Record<string, (order: Order, index: number) => void> = {
   'leaves while the casino is asked': (order) => order.begin(true),
   'has paid': (order) => order.send({ type: 'transferMoved', place: 'confirm' }),
   'looks at the details again': (order) => order.send({ type: 'transferMoved', place: 'details' }),
+  'chooses another method': (order) => {
+    const isOpen =
+      order.booked.size > 0 && !!order.state.transfer && order.state.transfer.place !== 'arrived';
+    order.send({ type: 'transferDropped' });
+    if (isOpen) expect(order.state.transfer).toBeDefined();
+  },
   'sends a reference': (order, index) => {
     const externalId = REFERENCES[index] ?? REFERENCES[0];
     const input = { amount: 5, currency: 'INR', paymentMethod: 'hand', externalId };

@@ -75,8 +75,11 @@ export function stepTransfer(transfer: Transfer | undefined, event: TransferEven
     case 'transferMoved':
       return [isOpen(transfer) ? { ...transfer, place: event.place, refusal: undefined } : transfer, []];
 
-    case 'transferDropped':
-      return [place === 'sending' ? transfer : undefined, []];
+    case 'transferDropped': {
+      // Whatever the player chooses instead, he is warned while the casino may have a reference.
+      const mayArrive = place === 'sending' || (isOpen(transfer) && lost.length > 0);
+      return [mayArrive ? transfer : undefined, []];
+    }
 
     case 'referencePressed': {
       if (place !== 'confirm') return [transfer, []];
