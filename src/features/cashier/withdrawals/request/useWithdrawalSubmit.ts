@@ -63,7 +63,6 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
     else if (outcome.value === 'fee-risen') showToastWarning(t('fee.hasRisen'));
     else if (outcome.value.sent.status === 'page') showToastWarning(t('withdrawals:completeWithdrawal'));
     else if (outcome.value.sent.status === 'unsure') showToastWarning(t('withdrawals:outcomeUnknown'));
-    else tell(outcome.value.sent);
   };
 
   const finish = (sent: WithdrawalOutcome, needsDina: boolean) => {
@@ -74,7 +73,6 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
       else navigation.replace(ProfileStackRoutes.WithdrawalGate, { url: sent.url });
       return;
     }
-    tell(sent);
     navigation.popTo(ProfileStackRoutes.Withdrawal, needsDina ? { showDinaVerification: true } : undefined);
   };
 
@@ -106,6 +104,8 @@ export function useWithdrawalSubmit({ withdrawal, stepper, fee: { feeInfo, refet
         currency,
         account: mapFormToAccount('withdrawal', form.fields, values, { selectedBankAccount }),
       });
+      // At once, also while he is on another tab: it is his money.
+      if (isSamePlayer()) tell(sent);
       const mayNeedDina = sent.status !== 'page' && !isZintaroPaymentSystem(method.paymentSystem);
       return { sent, needsDina: mayNeedDina && (await isDinaVerificationRequired(DINA_LIMIT_MS)) };
     }, tellElsewhere);

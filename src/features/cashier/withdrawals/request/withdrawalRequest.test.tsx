@@ -97,6 +97,15 @@ test.each([
   20_000,
 );
 
+test('a player who looks at something else meanwhile learns at once that his withdrawal is on its way', async () => {
+  await open();
+  await fill('2000');
+  sandbox.setSituation('late:createWithdrawal=1');
+  pressTwice();
+  await act(async () => rootNavigationRef.dispatch(StackActions.push(ProfileStackRoutes.Withdrawal)));
+  expect(await screen.findByText(SENT, {}, { timeout: 8_000 })).toBeTruthy();
+});
+
 test('statistics learn that the server has declined a withdrawal, though it gives no reason', async () => {
   await open('declined:createWithdrawal');
   await fill('2000');
