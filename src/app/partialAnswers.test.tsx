@@ -8,6 +8,7 @@ import { Text } from 'react-native';
 import { GetAppConfigDocument } from '@/entities/app-config';
 import { useGamesByCategoryStore, useProvidersStore } from '@/entities/games';
 import { useProfile } from '@/entities/profile';
+import { useQabsStore } from '@/entities/qab';
 import { DepositScreen, WithdrawalRequestScreen } from '@/features/cashier';
 import { PlayScreen } from '@/features/games';
 import { CasinoBetScreen, TransactionsHistoryScreen } from '@/features/history';
@@ -97,10 +98,11 @@ test('a list without one of its entries is shown, not stored, and asked for agai
   const { loadWithCache } = useProvidersStore.getState();
   const shown = () => useProvidersStore.getState().providers.length;
   sandbox.setSituation('gap:ProviderRanking=providerList.1.provider');
-  await loadWithCache();
+  await Promise.all([loadWithCache(), useQabsStore.getState().loadWithCache()]);
   const before = shown();
   expect(before).toBeGreaterThan(1);
   expect(seam.state.stored.has('providers.v2.settings')).toBe(false);
+  expect(useQabsStore.getState().error).toBe(false);
 
   sandbox.setSituation('');
   askAgain();

@@ -1,4 +1,4 @@
-import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
+import { createServerStore, useServerData } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/content';
 import { hasId, readList } from '@/shared/lib/keepGood';
 import { type BannerFragmentDoc, BannersPlacementDocument } from './api/banners.content';
@@ -15,7 +15,7 @@ const store = createServerStore({
   keys: { data: BANNER_CACHE_KEY, time: BANNER_CACHE_TIME_KEY },
   lifetime: BANNER_CACHE_EXPIRATION_TIME,
   empty: { mainBanners: [] as Banner[], lobbyBanners: [] as Banner[] },
-  request: async () => (await fetchFresh(BannersPlacementDocument))?.bannersPlacement?.bannersPlacement,
+  request: async (fetch) => (await fetch(BannersPlacementDocument))?.bannersPlacement?.bannersPlacement,
   read: ({ mainBanners, lobbyBanners }) => ({
     mainBanners: readList(mainBanners, hasId),
     lobbyBanners: readList(lobbyBanners, hasId),

@@ -1,4 +1,4 @@
-import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
+import { createServerStore, useServerData } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/content';
 import { readList } from '@/shared/lib/keepGood';
 import { type QabFragmentDoc, QabsPlacementDocument } from './api/qabs.content';
@@ -15,7 +15,7 @@ const store = createServerStore({
   keys: { data: QABS_CACHE_KEY, time: QABS_CACHE_TIME_KEY },
   lifetime: QABS_CACHE_EXPIRATION_TIME,
   empty: { mainQabs: [] as Qab[] },
-  request: async () => (await fetchFresh(QabsPlacementDocument))?.qabsPlacement?.qabsPlacement,
+  request: async (fetch) => (await fetch(QabsPlacementDocument))?.qabsPlacement?.qabsPlacement,
   read: ({ mainQabs }) => ({ mainQabs: readList(mainQabs) }),
 });
 export const useQabsStore = store;

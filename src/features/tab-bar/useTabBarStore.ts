@@ -1,4 +1,4 @@
-import { createServerStore, fetchFresh } from '@/shared/api';
+import { createServerStore } from '@/shared/api';
 import { TabBarSettingsDocument } from './api/tabBar.content';
 import { readTabBarItems, type TabBarItem } from './tabBarItem';
 
@@ -8,8 +8,8 @@ export const useTabBarStore = createServerStore({
   keys: { data: 'tabbar.settings', time: 'tabbar.timestamp' },
   lifetime: 2 * 60 * 60 * 1_000,
   empty: { data: [] as TabBarItem[] },
-  async request(): Promise<unknown[]> {
-    const answer = await fetchFresh(TabBarSettingsDocument);
+  async request(fetch): Promise<unknown[]> {
+    const answer = await fetch(TabBarSettingsDocument);
     return JSON.parse(answer?.tabBarSettings?.tabBar ?? '');
   },
   read: (entries) => ({ data: readTabBarItems(entries) }),

@@ -50,7 +50,7 @@ export { watchRecovery } from './recovery';
 export { beforeSend } from './reportFilter';
 export { createKeyedServerStore } from './serverData/createKeyedServerStore';
 export { createServerStore } from './serverData/createServerStore';
-export { fetchFresh } from './serverData/fetchFresh';
+export { type Fetch, fetchFresh } from './serverData/fetchFresh';
 export { createStoredCopy } from './serverData/storedCopy';
 export { useServerData } from './serverData/useServerData';
 export { useLaterQuery } from './useLaterQuery';

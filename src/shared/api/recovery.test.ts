@@ -1,6 +1,6 @@
 import { seam } from '@test/seam';
 import { apolloClient, watchRecovery } from '.';
-import { GetMaintenanceStatusDocument } from './content/generated/documents';
+import { GetMaintenanceStatusDocument, TickerDocument } from './content/generated/documents';
 
 const offline = { isConnected: false, isInternetReachable: false };
 const online = { isConnected: true, isInternetReachable: true };
@@ -54,6 +54,27 @@ test.each<[string, () => unknown]>([
   await jest.advanceTimersByTimeAsync(600_000);
   expect(requests).toBe(asked);
   subscription.unsubscribe();
+  stopWatching();
+});
+
+test('what fails for hours is asked for ever more rarely, and what fails meanwhile within a minute', async () => {
+  const stopWatching = watchRecovery();
+  const watch = (query: typeof GetMaintenanceStatusDocument | typeof TickerDocument) =>
+    apolloClient.watchQuery<unknown>({ query, fetchPolicy: 'network-only' }).subscribe({ error() {} });
+  const lasting = watch(GetMaintenanceStatusDocument);
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  requests = 0;
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect(requests).toBeGreaterThan(10);
+  expect(requests).toBeLessThan(30);
+
+  const next = watch(TickerDocument);
+  await jest.advanceTimersByTimeAsync(5_000);
+  requests = 0;
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(requests).toBeGreaterThan(0);
+  lasting.unsubscribe();
+  next.unsubscribe();
   stopWatching();
 });
 

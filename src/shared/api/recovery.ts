@@ -4,14 +4,19 @@ import { askAgain } from '@/shared/lib/askAgain';
 import { lifecycle } from '@/shared/platform/lifecycle';
 import { network } from '@/shared/platform/network';
 import { isOffline, isRetryableApolloError } from './failures';
+import { lacksEntries } from './links/leftOutEntries';
 
 const FIRST_LOOK_MS = 5_000;
-const LONGEST_PAUSE_MS = 60_000;
+/** What has just failed is asked for again within a minute, however long something else has been failing. */
+const PAUSE_OF_NEW_MS = 60_000;
+const LONGEST_PAUSE_MS = 10 * 60_000;
 
 let isWatching = false;
-/** Doubles with every try, to spare a server in trouble. */
+/** Doubles with every try, to spare a server in trouble: one field can fail for hours, on every phone. */
 let pauseMs = FIRST_LOOK_MS;
 let nextLook: ReturnType<typeof setTimeout> | undefined;
+/** Operations whose last answer was a failure. */
+const failing = new Set<string>();
 let failedAt = 0;
 let askedAt = 0;
 let isCutOff = false;
@@ -24,9 +29,13 @@ function comeBack(): void {
   askAgain();
 }
 
-function ask(): void {
+function stopLooking(): void {
   clearTimeout(nextLook);
   nextLook = undefined;
+}
+
+function ask(): void {
+  stopLooking();
   isCutOff = false;
   askedAt = Date.now();
   pauseMs = Math.min(pauseMs * 2, LONGEST_PAUSE_MS);
@@ -36,40 +45,57 @@ function ask(): void {
 /** Nothing tells when the server is up again, so failed requests are also retried on a timer. */
 function lookLater(): void {
   if (!isWatching || nextLook) return;
-  nextLook = setTimeout(async () => {
+  const look = async () => {
     nextLook = undefined;
     // Returning to the foreground retries anyway.
     if (lifecycle.current() !== 'active') return;
     const state = await network.refresh().catch(() => undefined);
     if (state && isOffline(state)) lookLater();
     else ask();
-  }, pauseMs);
+  };
+  // Random, so that the phones that failed together do not return together.
+  nextLook = setTimeout(look, pauseMs * (1 - Math.random() / 4));
 }
 
-function noteFailure(failure: unknown, returnsBefore: number): void {
-  if (!isRetryableApolloError(failure)) return;
+function noteFailure(operationName: string, returnsBefore: number): void {
   // It was running when the network or the application came back, so it was not retried then.
   if (isWatching && returnsBefore < returns) {
     clearTimeout(soon);
     soon = setTimeout(askAgain);
   }
-  if (Date.now() - failedAt > 2 * LONGEST_PAUSE_MS) pauseMs = FIRST_LOOK_MS;
+  if (Date.now() - failedAt > 2 * Math.max(pauseMs, PAUSE_OF_NEW_MS)) {
+    pauseMs = FIRST_LOOK_MS;
+    failing.clear();
+  }
+  if (!failing.has(operationName) && pauseMs > PAUSE_OF_NEW_MS) {
+    pauseMs = PAUSE_OF_NEW_MS;
+    stopLooking();
+  }
+  failing.add(operationName);
   failedAt = Date.now();
-  isCutOff ||= failure instanceof TypeError;
   lookLater();
 }
 
-/** Observes the final outcome of each request, after its retries. */
+/** Observes the final outcome of each request, after its retries, and without the gaps that it can do without. */
 export const recoveryLink = new ApolloLink((operation, forward) => {
   const returnsBefore = returns;
+  const { operationName = '', query, variables } = operation;
+  const note = (failure: unknown) => {
+    if (isRetryableApolloError(failure)) noteFailure(operationName, returnsBefore);
+  };
   return forward(operation).pipe(
     tap({
       next({ errors }) {
-        if (errors?.length) noteFailure({ name: 'CombinedGraphQLErrors', errors }, returnsBefore);
-        // The server can be reached again: retry the others now.
-        else if (isWatching && isCutOff && Date.now() - askedAt > pauseMs) ask();
+        if (errors?.length) return note({ name: 'CombinedGraphQLErrors', errors });
+        if (lacksEntries(query, variables)) return noteFailure(operationName, returnsBefore);
+        // The server can be reached again, or has recovered: retry the others now.
+        const isBack = failing.delete(operationName) || isCutOff;
+        if (isWatching && isBack && Date.now() - askedAt > Math.min(pauseMs, PAUSE_OF_NEW_MS)) ask();
       },
-      error: (failure) => noteFailure(failure, returnsBefore),
+      error(failure) {
+        isCutOff ||= failure instanceof TypeError;
+        note(failure);
+      },
     }),
   );
 });
@@ -93,8 +119,7 @@ export function watchRecovery(): () => void {
   ];
   return () => {
     isWatching = false;
-    clearTimeout(nextLook);
-    nextLook = undefined;
+    stopLooking();
     clearTimeout(soon);
     for (const end of ends) end();
   };

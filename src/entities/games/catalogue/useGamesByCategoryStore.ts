@@ -1,4 +1,4 @@
-import { createKeyedServerStore, fetchFresh } from '@/shared/api';
+import { createKeyedServerStore, type Fetch, fetchFresh } from '@/shared/api';
 import { lookUp } from '@/shared/lib/lookUp';
 import { GetGamesByCategoryDocument } from '../api/categories.federated';
 import { uniqueGames } from '../gameList';
@@ -32,8 +32,8 @@ export const noCategoryGames: CategoryGames = {
   limit: 10,
 };
 
-async function fetchGamesByCategoryPage(slug: string, limit: number, page: number) {
-  const answer = (await fetchFresh(GetGamesByCategoryDocument, { slug, limit, page }))?.gamesByCategoryv2;
+async function fetchGamesByCategoryPage(fetch: Fetch, slug: string, limit: number, page: number) {
+  const answer = (await fetch(GetGamesByCategoryDocument, { slug, limit, page }))?.gamesByCategoryv2;
   if (!answer) return undefined;
   const { items, category, total, hasNextPage } = answer;
   return {
@@ -59,8 +59,8 @@ export const useGamesByCategoryStore = createKeyedServerStore({
     time: `gamesByCategory.v4.${slug}.timestamp`,
   }),
   empty: noCategoryGames,
-  async request(slug, limit: number) {
-    const data = await fetchGamesByCategoryPage(slug, limit, 1);
+  async request(fetch, slug, limit: number) {
+    const data = await fetchGamesByCategoryPage(fetch, slug, limit, 1);
     return data && { data, limit };
   },
   read: ({ data, limit }) => ({ ...data, games: uniqueGames(data.games), limit }),
@@ -84,7 +84,7 @@ async function loadNextPage(slug: string): Promise<void> {
   if (read(slug)?.loading) await useGamesByCategoryStore.getState().refetch(slug, read(slug)?.limit ?? 0);
   const before = read(slug);
   if (!before?.hasNextPage) return;
-  const next = await fetchGamesByCategoryPage(slug, before.limit, before.page + 1);
+  const next = await fetchGamesByCategoryPage(fetchFresh, slug, before.limit, before.page + 1);
   const held = read(slug);
   if (!next || !held || held.timestamp !== before.timestamp) return;
   const { total, page, hasNextPage } = next;

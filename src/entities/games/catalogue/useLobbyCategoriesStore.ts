@@ -1,4 +1,4 @@
-import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
+import { createServerStore, useServerData } from '@/shared/api';
 import { readList } from '@/shared/lib/keepGood';
 import { LobbyNavigationCategoriesDocument } from '../api/categories.federated';
 import type { PlacedCategory } from './useMainCategoriesStore';
@@ -9,8 +9,8 @@ const store = createServerStore({
   keys: { data: 'lobbyCategories.v1.settings', time: 'lobbyCategories.v1.timestamp' },
   lifetime: 60 * 60 * 1_000,
   empty: { lobbyCategories: [] as PlacedCategory[] },
-  request: async () =>
-    (await fetchFresh(LobbyNavigationCategoriesDocument))?.categoryPlacementv2?.categoryPlacement,
+  request: async (fetch) =>
+    (await fetch(LobbyNavigationCategoriesDocument))?.categoryPlacementv2?.categoryPlacement,
   read: ({ lobbyCategories }) => ({ lobbyCategories: readList(lobbyCategories) }),
 });
 

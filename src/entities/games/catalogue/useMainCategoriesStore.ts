@@ -1,4 +1,4 @@
-import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
+import { createServerStore, useServerData } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
 import { readList } from '@/shared/lib/keepGood';
 import {
@@ -23,8 +23,8 @@ const store = createServerStore({
     lobbyFavoritesPosition: null as number | null,
     searchNavMenuCategory: null as PlacedCategory | null,
   },
-  request: async () =>
-    (await fetchFresh(MainCategoriesPlacementDocument))?.categoryPlacementv2?.categoryPlacement,
+  request: async (fetch) =>
+    (await fetch(MainCategoriesPlacementDocument))?.categoryPlacementv2?.categoryPlacement,
   read: ({ mainCategories, mainFavoritesPosition, lobbyFavoritesPosition, searchNavMenuCategory }) => ({
     mainCategories: readList(mainCategories),
     mainFavoritesPosition: mainFavoritesPosition ?? null,

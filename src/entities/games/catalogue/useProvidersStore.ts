@@ -1,4 +1,4 @@
-import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
+import { createServerStore, useServerData } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
 import { readList } from '@/shared/lib/keepGood';
 import { ProviderRankingDocument, type ProviderV2FragmentDoc } from '../api/providers.federated';
@@ -20,7 +20,7 @@ const store = createServerStore({
   keys: { data: PROVIDERS_CACHE_KEY, time: PROVIDERS_CACHE_TIME_KEY },
   lifetime: PROVIDERS_CACHE_EXPIRATION_TIME,
   empty: { providers: [] as Provider[], providersWidget: [] as Provider[] },
-  request: async () => readProviderRanking((await fetchFresh(ProviderRankingDocument))?.providerRankingv2),
+  request: async (fetch) => readProviderRanking((await fetch(ProviderRankingDocument))?.providerRankingv2),
   read: ({ providers, providersWidget }) => ({
     providers: readList(providers),
     providersWidget: readList(providersWidget),

@@ -1,5 +1,5 @@
 import { DISPLAY_METHOD, normalizeDisplayMethod } from '@/entities/cms';
-import { createServerStore, fetchFresh, useServerData } from '@/shared/api';
+import { createServerStore, useServerData } from '@/shared/api';
 import type { DocumentType } from '@/shared/api/federated';
 import { keepGood, readList } from '@/shared/lib/keepGood';
 import { TabsDocument, type TabV2FragmentDoc } from '../api/tabs.federated';
@@ -12,7 +12,7 @@ const store = createServerStore({
   keys: { data: 'casinoTabs.v1.settings', time: 'casinoTabs.v1.timestamp' },
   lifetime: 60 * 60 * 1_000,
   empty: { tabs: [] as CasinoTab[] },
-  request: async () => (await fetchFresh(TabsDocument))?.tabsv2,
+  request: async (fetch) => (await fetch(TabsDocument))?.tabsv2,
   read: ({ tabs }) => ({ tabs: readList(tabs) }),
 });
 

@@ -34,13 +34,13 @@ const WIN = ['id', 'name', 'slug', 'icon', 'providerIcon', 'time', '*'];
 // The texts of banners and cards may be the conditions of an offer.
 const BANNER = [
   ...['title', 'titleColor', 'textColor', 'image', 'button', 'mobileGradient'],
-  ...['customContentMobileGradient', '*'],
+  'customContentMobileGradient',
 ];
 const CARD = [
   ...['cardType', 'cardTitle', 'backgroundColor', 'labelText', 'labelColor', 'labelTextColor'],
   ...['image', '*'],
 ];
-const QAB = ['href', 'image.alt', '*'];
+const QAB = ['href', 'image.alt'];
 
 /**
  * What each operation can do without, by the path from the root field on, and with it all that is below. `*` takes an
@@ -153,14 +153,14 @@ export const PARTIAL_ANSWERS: Readonly<Record<string, readonly string[]>> = {
   ],
   MobileSectionTabs: below('sectionTabs', 'iconUrl', 'categories.displayMethod'),
   MobileCmsTabCategories: below('categoriesv2', 'success', 'categories.title|name'),
-  BannersById: below('bannersById', ...BANNER),
+  BannersById: below('bannersById', ...BANNER, '*'),
   BannersPlacement: [
-    ...below('bannersPlacement.bannersPlacement.mainBanners', ...BANNER),
-    ...below('bannersPlacement.bannersPlacement.lobbyBanners', ...BANNER),
+    ...below('bannersPlacement.bannersPlacement.mainBanners', ...BANNER, '*'),
+    ...below('bannersPlacement.bannersPlacement.lobbyBanners', ...BANNER, '*'),
   ],
   CardsById: below('cardsById', ...CARD),
-  QabsById: below('qabsById', ...QAB),
-  QabsPlacement: below('qabsPlacement.qabsPlacement.mainQabs', ...QAB),
+  QabsById: below('qabsById', ...QAB, '*'),
+  QabsPlacement: below('qabsPlacement.qabsPlacement.mainQabs', ...QAB, '*'),
   Ticker: ['ticker.ticker.mobile.tickerColor'],
   HelpCenter: below(
     'helpCenter.helpCenter',
@@ -174,7 +174,7 @@ export const PARTIAL_ANSWERS: Readonly<Record<string, readonly string[]>> = {
     ...['registrationPopUp', 'depositPopUp', 'withdrawalPopUp', 'verificationPopUp'],
   ),
 
-  // The requests of the application's own home
+  // The requests of the application's own home. Without an entry they are refused: each part then asks alone.
   HomeMainData: [
     ...below('bannersPlacement.bannersPlacement.mainBanners', ...BANNER),
     ...below('bannersPlacement.bannersPlacement.lobbyBanners', ...BANNER),

@@ -2,6 +2,7 @@ import { create } from 'zustand';
 import { onAskAgain } from '@/shared/lib/askAgain';
 import { lookUp } from '@/shared/lib/lookUp';
 import { followSession } from '@/shared/session';
+import type { Fetch } from './fetchFresh';
 import { createServerEntry, type Entry, emptyEntry, type ServerDataOptions } from './serverEntry';
 
 type Entries<Name extends string, Data> = Record<Name, Readonly<Record<string, Entry<Data>>>>;
@@ -20,7 +21,7 @@ type KeyedOptions<Name extends string, Data, Answer, Args extends unknown[]> = O
   /** The store's field that holds the entries. */
   field: Name;
   keysOf(key: string): ServerDataOptions<Data, Answer, Args>['keys'];
-  request(key: string, ...args: Args): Promise<Answer | null | undefined>;
+  request(fetch: Fetch, key: string, ...args: Args): Promise<Answer | null | undefined>;
 };
 
 /**
@@ -43,7 +44,7 @@ export function createKeyedServerStore<
       if (known) return known;
       const read = () => lookUp(get()[field], key) ?? emptyEntry(options.empty);
       const loader = createServerEntry<Data, Answer, Args>(
-        { ...options, keys: keysOf(key), request: (...args) => request(key, ...args) },
+        { ...options, keys: keysOf(key), request: (fetch, ...args) => request(fetch, key, ...args) },
         {
           get: read,
           set: (change) =>

@@ -1,6 +1,8 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { apolloClient } from '../apolloClient';
 
+export type Fetch = typeof fetchFresh;
+
 /** The server's present data: nothing from the cache, and not the answer to an earlier request. */
 export async function fetchFresh<TData, TVariables extends OperationVariables>(
   query: TypedDocumentNode<TData, TVariables>,

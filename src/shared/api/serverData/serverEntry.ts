@@ -4,7 +4,8 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 import { isPlayerKey, rememberPlayer } from '@/shared/session';
 import { isSessionExpiredError } from '../authErrors';
 import { getGraphQLErrors } from '../failures';
-import { haveLackedEntriesSince } from '../links/leftOutEntries';
+import { lacksEntries } from '../links/leftOutEntries';
+import { type Fetch, fetchFresh } from './fetchFresh';
 import { createStoredCopy } from './storedCopy';
 
 export type LoadState = {
@@ -29,8 +30,11 @@ export type ServerDataOptions<Data, Answer, Args extends unknown[]> = {
   /** How long an answer counts as new. Without it every load refreshes the data in the background. */
   lifetime?: number;
   empty: Data;
-  /** Returns the object that contains the data. An answer without it is a failed load. */
-  request(...args: Args): Promise<Answer | null | undefined>;
+  /**
+   * Returns the object that contains the data. An answer without it is a failed load. `fetch` is `fetchFresh`, and
+   * notices when entries were left out of the answer.
+   */
+  request(fetch: Fetch, ...args: Args): Promise<Answer | null | undefined>;
   /**
    * Reads the usable data from an answer or a stored copy. For a part that the answer lacks return undefined: the
    * present one is kept. Throws for anything else.
@@ -84,15 +88,20 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
 
   async function take(
     args: Args,
-    ask: () => Promise<Answer | null | undefined>,
+    ask: (fetch: Fetch) => Promise<Answer | null | undefined>,
     isWanted: () => boolean,
   ): Promise<void> {
-    const askedAt = Date.now();
+    let isWhole = true;
+    const fetch: Fetch = async (query, ...variables) => {
+      const data = await fetchFresh(query, ...variables);
+      if (lacksEntries(query, variables[0] ?? {})) isWhole = false;
+      return data;
+    };
     try {
-      const given = await ask();
+      const given = await ask(fetch);
       if (!isWanted()) return;
       const data = read(given, heldData());
-      if (haveLackedEntriesSince(askedAt)) {
+      if (!isWhole) {
         // Shown, but not stored, and asked for again like a failed load.
         change(data, { loading: false, error: true });
         return;
@@ -103,7 +112,7 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
     } catch (failure) {
       if (!isWanted()) return;
       // The session has changed during the request. That is no failure: load again for the present player.
-      if (isSessionExpiredError(failure)) return take(args, () => request(...args), isWanted);
+      if (isSessionExpiredError(failure)) return take(args, (again) => request(again, ...args), isWanted);
       change({}, { loading: false, error: true });
       console.error(`${name} cache error:`, failure);
       errorReporting.captureException(failure);
@@ -113,7 +122,7 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
   const showLoading = () => change({}, { loading: true, initialized: true, error: false });
 
   /** A `quiet` load keeps showing an earlier failure until it has succeeded. */
-  function load(args: Args, ask = () => request(...args), quiet = false): Promise<void> {
+  function load(args: Args, ask = (fetch: Fetch) => request(fetch, ...args), quiet = false): Promise<void> {
     if (running?.isWanted()) {
       if (!quiet && get().error) showLoading();
       return running.done.then(() => (isServed(get(), ...args) || get().error ? undefined : load(args)));
@@ -150,10 +159,10 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
     loadFrom(larger: () => Promise<Answer | null | undefined>, ...args: Args): Promise<void> {
       lastArgs = args;
       showCopy();
-      return load(args, () =>
+      return load(args, (fetch) =>
         larger().catch((failure) => {
           if (getGraphQLErrors(failure).length === 0) throw failure;
-          return request(...args);
+          return request(fetch, ...args);
         }),
       );
     },

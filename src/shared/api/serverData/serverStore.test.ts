@@ -175,7 +175,7 @@ test('data by key: one request each, and a second one only if the first does not
       time: `gamesByCategory.v4.${slug}.timestamp`,
     }),
     empty: { limit: 10 },
-    async request(slug, limit: number) {
+    async request(_, slug, limit: number) {
       limits.push([slug, limit]);
       return { limit };
     },
