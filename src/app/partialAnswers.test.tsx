@@ -2,7 +2,7 @@ import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
 import { seam } from '@test/seam';
 import { settle } from '@test/server';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
 import { Text } from 'react-native';
 import { GetAppConfigDocument } from '@/entities/app-config';
@@ -92,6 +92,21 @@ test('the player keeps the address that a later profile lacks', async () => {
   sandbox.setSituation('gap:Profile=kycAddress');
   expect(before?.kycAddress).toBeTruthy();
   expect(await useProfile.getState().loadProfile()).toEqual(before);
+});
+
+test('a player whose address the server can’t tell enters it once before his deposit', async () => {
+  sandbox.setCountry('AU');
+  await sandbox.signIn();
+  sandbox.setSituation('gap:Profile=kycAddress');
+  await useProfile.getState().loadProfile();
+  await renderScreen({ DepositScreen });
+  const field = (name: string) => screen.findByTestId(`completeProfile.${name}`, {}, PATIENCE);
+  for (const [name, text] of Object.entries({ city: 'Geelong', street: 'Garden Street 12', postcode: '3220' }))
+    await fireEvent.changeText(await field(`field.${name}`), text);
+  const save = await field('save');
+  await waitFor(() => expect(save).toBeEnabled());
+  fireEvent.press(save);
+  expect(await screen.findByTestId('deposit.submit', {}, PATIENCE)).toBeOnTheScreen();
 });
 
 test('a list without one of its entries is shown, not stored, and asked for again until it is whole', async () => {

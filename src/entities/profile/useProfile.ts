@@ -21,6 +21,8 @@ type LoadOptions = {
   suppressErrorReporting?: boolean;
   /** Rejects when the request fails, unless it is outdated. */
   throwOnError?: boolean;
+  /** What the player has just told the server, for fields that it can't fill at present. */
+  told?: Partial<Profile>;
 };
 
 type ProfileState = {
@@ -50,13 +52,13 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
   ready: false,
   kycUpdatePending: false,
 
-  async loadProfile({ signal, suppressErrorReporting = false, throwOnError = false } = {}) {
+  async loadProfile({ signal, suppressErrorReporting = false, throwOnError = false, told } = {}) {
     const isSamePlayer = rememberProfile();
     newestLoad += 1;
     const load = newestLoad;
     set({ pending: true });
     try {
-      const profile = await requestProfile({ signal, suppressErrorReporting });
+      const profile = await requestProfile({ signal, suppressErrorReporting, told });
       const player = get().profile;
       if (profile && player) introducePlayer(player);
       return profile;
@@ -117,7 +119,8 @@ export const useProfile = createAppStore<ProfileState>((set, get) => ({
 export async function requestProfile({
   signal,
   suppressErrorReporting = false,
-}: Pick<LoadOptions, 'signal' | 'suppressErrorReporting'> = {}): Promise<Profile | undefined> {
+  told,
+}: Omit<LoadOptions, 'throwOnError'> = {}): Promise<Profile | undefined> {
   const isSamePlayer = rememberProfile();
   const savedBefore = saved.length;
   newestRequest += 1;
@@ -130,7 +133,7 @@ export async function requestProfile({
       suppressSentry: suppressErrorReporting,
       // Whoever aborts a shared request would end it for everyone.
       queryDeduplication: false,
-      held: { profile: { user: useProfile.getState().profile } },
+      held: { profile: { user: { ...useProfile.getState().profile, ...told } } },
     },
   });
   const user = data?.profile?.user;

@@ -36,6 +36,15 @@ export function buildCompleteProfilePrefill(profile: KnownProfile | null | undef
   };
 }
 
+/** The address as the profile has it once the server has saved these values. */
+export const addressOf = ({ country, city, street, postcode }: CompleteProfileValues) =>
+  ({
+    __typename: 'KycAddress',
+    ...{ country, city, street, postcode },
+    buildingNumber: null,
+    fullAddress: null,
+  }) satisfies Profile['kycAddress'];
+
 export const hasProfileValue = (value: string): boolean => value.trim() !== '';
 
 export const isProfileComplete = (profile: KnownProfile | null | undefined): boolean =>

@@ -6,6 +6,7 @@ import { useTranslation } from '@/shared/i18n';
 import { assertSucceeded, getServerMessage, isRefusal, useSubmission } from '@/shared/submission';
 import { showToastError } from '@/shared/ui';
 import {
+  addressOf,
   buildCompleteProfilePrefill,
   buildUpdatePersonalInformationInput,
   COMPLETE_PROFILE_FIELDS,
@@ -47,11 +48,16 @@ export function useCompleteProfileForm() {
 
   const send = async (values: CompleteProfileValues) => {
     const outcome = await submit(async () => {
-      // After a lost answer the profile itself shows whether the server has saved it.
-      await store(values).catch((failure) => {
-        if (isRefusal(failure)) throw failure;
-      });
-      if (!isProfileComplete(await loadProfile())) throw new Error('The profile is still incomplete');
+      const told = await store(values).then(
+        // The service that knows the addresses may be down: he must get on all the same.
+        () => ({ kycAddress: addressOf(values) }),
+        (failure) => {
+          if (isRefusal(failure)) throw failure;
+          // After a lost answer the profile itself shows whether the server has saved it.
+          return undefined;
+        },
+      );
+      if (!isProfileComplete(await loadProfile({ told }))) throw new Error('The profile is still incomplete');
     });
     if (outcome && outcome.status !== 'done')
       showToastError(getServerMessage(outcome.failure) ?? t('saveError'));

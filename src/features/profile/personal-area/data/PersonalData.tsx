@@ -23,7 +23,7 @@ export function PersonalData({ profile }: { profile: Profile }) {
   const { config } = useAppConfig();
   const phoneMask = usePhoneMaskConfig();
   const currency = useCurrency();
-  const { firstName, lastName, birthdate, kycStatus } = profile;
+  const { firstName, lastName, birthdate, kycStatus, politicallyExposed } = profile;
   return (
     <Panel containerStyle={styles.card} testID="personalArea.data.container">
       <Group title={`${t('data.yourProfile')}:`}>
@@ -51,7 +51,7 @@ export function PersonalData({ profile }: { profile: Profile }) {
         {isSerbiaCountry(config?.country?.iso) && (
           <LabeledInput
             label={`${t('data.politicallyExposed')}:`}
-            value={t(profile.politicallyExposed ? 'data.yes' : 'data.no')}
+            value={politicallyExposed == null ? '–' : t(politicallyExposed ? 'data.yes' : 'data.no')}
             testID="personalArea.data.politicallyExposed"
           />
         )}
