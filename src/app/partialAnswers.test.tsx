@@ -6,6 +6,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
 import { Text } from 'react-native';
 import { GetAppConfigDocument } from '@/entities/app-config';
+import { useBannerStore } from '@/entities/banner';
 import { useGamesByCategoryStore, useProvidersStore } from '@/entities/games';
 import { useProfile } from '@/entities/profile';
 import { useQabsStore } from '@/entities/qab';
@@ -94,6 +95,19 @@ test('the player keeps the address that a later profile lacks', async () => {
   expect(await useProfile.getState().loadProfile()).toEqual(before);
 });
 
+test('after a restart, a refresh that lacks a title takes it from no banner', async () => {
+  const { refetch } = useBannerStore.getState();
+  const titles = () => useBannerStore.getState().mainBanners.map(({ title }) => title);
+  await refetch();
+  const before = titles();
+  expect(before[0]).toBeTruthy();
+  await apolloClient.clearStore();
+  sandbox.setSituation('gap:BannersPlacement=title');
+  await refetch();
+  expect(titles()).toEqual(before);
+  expect(seam.state.stored.get('banner.timestamp')).toBe('0');
+});
+
 test('a player whose address the server can’t tell enters it once before his deposit', async () => {
   sandbox.setCountry('AU');
   await sandbox.signIn();
@@ -101,7 +115,11 @@ test('a player whose address the server can’t tell enters it once before his d
   await useProfile.getState().loadProfile();
   await renderScreen({ DepositScreen });
   const field = (name: string) => screen.findByTestId(`completeProfile.${name}`, {}, PATIENCE);
-  for (const [name, text] of Object.entries({ city: 'Geelong', street: 'Garden Street 12', postcode: '3220' }))
+  for (const [name, text] of Object.entries({
+    city: 'Geelong',
+    street: 'Garden Street 12',
+    postcode: '3220',
+  }))
     await fireEvent.changeText(await field(`field.${name}`), text);
   const save = await field('save');
   await waitFor(() => expect(save).toBeEnabled());
@@ -109,18 +127,18 @@ test('a player whose address the server can’t tell enters it once before his d
   expect(await screen.findByTestId('deposit.submit', {}, PATIENCE)).toBeOnTheScreen();
 });
 
-test('a list without one of its entries is shown, not stored, and asked for again until it is whole', async () => {
+test('a list without one of its entries is shown, stored as an old one, and asked for again until it is whole', async () => {
   const { loadWithCache } = useProvidersStore.getState();
   const shown = () => useProvidersStore.getState().providers.length;
   sandbox.setSituation('gap:ProviderRanking=providerList.1.provider');
   await Promise.all([loadWithCache(), useQabsStore.getState().loadWithCache()]);
   const before = shown();
   expect(before).toBeGreaterThan(1);
-  expect(seam.state.stored.has('providers.v2.settings')).toBe(false);
+  expect(seam.state.stored.get('providers.v2.timestamp')).toBe('0');
   expect(useQabsStore.getState().error).toBe(false);
 
   sandbox.setSituation('');
   askAgain();
   await waitFor(() => expect(shown()).toBe(before + 1));
-  expect(seam.state.stored.has('providers.v2.settings')).toBe(true);
+  expect(Number(seam.state.stored.get('providers.v2.timestamp'))).toBeGreaterThan(0);
 });

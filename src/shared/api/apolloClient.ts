@@ -1,4 +1,4 @@
-import { ApolloClient, ApolloLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, type ObservableQuery } from '@apollo/client';
 import { onAskAgain } from '@/shared/lib/askAgain';
 import { cache } from './cache';
 import { endFirstAnswers } from './firstAnswers';
@@ -43,10 +43,23 @@ if (__DEV__) {
   messages.loadErrorMessages();
 }
 
+/**
+ * Sends a failed query again without a word: a screen that shows its failure, or does without the answer, must not
+ * turn into a placeholder for each try.
+ */
+function refetchQuietly(query: ObservableQuery): void {
+  const { options } = query;
+  const { notifyOnNetworkStatusChange } = options;
+  options.notifyOnNetworkStatusChange = false;
+  query.refetch().catch(() => {});
+  // The loading state is told, or not, within the call.
+  options.notifyOnNetworkStatusChange = notifyOnNetworkStatusChange;
+}
+
 onAskAgain(() => {
   for (const query of apolloClient.getObservableQueries()) {
     const { error, loading } = query.getCurrentResult();
-    if (error && !loading) query.refetch().catch(() => {});
+    if (error && !loading) refetchQuietly(query);
   }
 });
 

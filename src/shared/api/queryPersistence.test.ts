@@ -3,7 +3,7 @@ import { orderByIds } from '@/shared/lib/orderByIds';
 import { apolloClient, renewQueries } from './apolloClient';
 import { CmsPageDocument } from './federated/generated/documents';
 import { beginFirstAnswers, endFirstAnswers } from './firstAnswers';
-import { noteEntries } from './links/leftOutEntries';
+import { noteGaps } from './links/noteGaps';
 import {
   hydrateQuery,
   isStoredQueryValid,
@@ -33,13 +33,13 @@ beforeEach(async () => {
   await apolloClient.clearStore();
 });
 
-test('an answer that lacks entries of a list is stored as an old one', () => {
+test('an answer with a gap is stored as an old one', () => {
   answerWith(page('a'));
   const operation = { operationName: 'CmsPage', variables };
-  noteEntries(operation, false);
+  noteGaps(operation, { areEntriesLeftOut: false });
   persistQuery(home);
   expect(isStoredQueryValid(home)).toBe(false);
-  noteEntries(operation, true);
+  noteGaps(operation, undefined);
   persistQuery(home, true);
   expect(isStoredQueryValid(home)).toBe(true);
 });

@@ -8,7 +8,7 @@ import { isCacheValid } from '@/shared/lib/isCacheValid';
 import { storage } from '@/shared/platform/storage';
 import { apolloClient } from './apolloClient';
 import { endFirstAnswers, findFirstAnswer, isStarting, keepAnswer } from './firstAnswers';
-import { lacksEntries } from './links/leftOutEntries';
+import { hasGaps } from './links/noteGaps';
 
 /** A query whose answer is stored. */
 export type StoredQuery<TData = unknown, TVariables extends OperationVariables = OperationVariables> = {
@@ -86,7 +86,7 @@ export function isStoredQueryValid(stored: Omit<StoredQuery, 'query'>, since = 0
 
 /**
  * Stores the answer that is in the cache. It keeps its first time, because its data may have changed without a
- * request; `bump` says that there was one. An answer that lacks entries counts as old.
+ * request; `bump` says that there was one. An answer with gaps counts as old.
  */
 export function persistQuery<TData, TVariables extends OperationVariables>(
   stored: StoredQuery<TData, TVariables>,
@@ -99,7 +99,7 @@ export function persistQuery<TData, TVariables extends OperationVariables>(
   const entry = bump ? undefined : readEntry(stored);
   const shape = shapeOf(query);
   if (entry && entry.shape === shape && JSON.stringify(entry.data) === JSON.stringify(data)) return data;
-  const timestamp = lacksEntries(query, variables) ? 0 : (entry?.timestamp ?? Date.now());
+  const timestamp = hasGaps(query, variables) ? 0 : (entry?.timestamp ?? Date.now());
   storage.set(storageKey, JSON.stringify({ data, timestamp, ttl, variables, shape } satisfies Entry));
   return data;
 }

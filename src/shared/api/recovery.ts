@@ -4,7 +4,7 @@ import { askAgain } from '@/shared/lib/askAgain';
 import { lifecycle } from '@/shared/platform/lifecycle';
 import { network } from '@/shared/platform/network';
 import { isOffline, isRetryableApolloError } from './failures';
-import { lacksEntries } from './links/leftOutEntries';
+import { lacksEntries } from './links/noteGaps';
 
 const FIRST_LOOK_MS = 5_000;
 /** What has just failed is asked for again within a minute, however long something else has been failing. */

@@ -5,6 +5,7 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { type Profile, useProfile } from '@/entities/profile';
 import { useAuth } from '@/entities/session';
 import { RetentionType, useRetentionModal } from '@/features/retention';
+import { askAgain } from '@/shared/lib/askAgain';
 import { dispatchDeposit, useDepositLoading, useDepositRedirectPolling } from '../deposits';
 import type { DepositEvent } from '../deposits/depositMachine';
 import { DepositResponseScreen } from './DepositResponseScreen';
@@ -89,6 +90,19 @@ test.each([
     expect(await find(expected)).toBeOnTheScreen();
   },
 );
+
+test('a form that opened without a configuration stays while that is asked for again', async () => {
+  server.setSituation('fails:GetAppConfig');
+  await open('IN', {});
+  expect(await find('deposit.submit')).toBeOnTheScreen();
+  await waitFor(() => expect(server.sentOf('GetAppConfig').length % 3).toBe(0), { timeout: 5_000 });
+  await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 100))));
+  server.setSituation('slow:GetAppConfig');
+  const asked = server.sentOf('GetAppConfig').length;
+  await act(async () => askAgain());
+  await waitFor(() => expect(server.sentOf('GetAppConfig').length).toBeGreaterThan(asked));
+  expect(screen.getByTestId('deposit.submit')).toBeOnTheScreen();
+});
 
 test('what the casino closes is under maintenance, what does not load has failed', async () => {
   server.setSituation('fails:DepositPaymentMethods');

@@ -5,10 +5,10 @@ export type Rule = (name: string, beside: Fields) => boolean;
 
 export const REFUSED = Symbol('refused');
 
-const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+export const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 /** Entries move within their list: the same one is found by its id. */
-const findEntry = (list: unknown, entry: unknown): unknown =>
+export const findEntry = (list: unknown, entry: unknown): unknown =>
   Array.isArray(list) && isObject(entry) && entry.id !== undefined
     ? list.find((one) => one?.id === entry.id)
     : undefined;

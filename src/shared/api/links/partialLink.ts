@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { map } from 'rxjs';
 import { lookUp } from '@/shared/lib/lookUp';
 import { acceptGaps, type Fields, type Path, REFUSED, type Rule } from './acceptGaps';
-import { noteEntries } from './leftOutEntries';
+import { noteGaps } from './noteGaps';
 import { PARTIAL_ANSWERS, READ_IN_PARTS } from './partialAnswers';
 
 const nameOf = (path: Path): string => path.filter((step) => typeof step === 'string').join('.');
@@ -46,14 +46,14 @@ export const partialLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((reply) => {
       if (!reply.errors?.length) {
-        noteEntries(operation, true);
+        noteGaps(operation, undefined);
         return reply;
       }
       const mayLack = ruleOf(operation);
       const isNeedless = ({ path = [] }: { path?: Path }) => mayLack(nameOf(path), {});
       const data = readData(operation, reply, mayLack);
       if (data) {
-        noteEntries(operation, reply.errors.every(isNeedless));
+        noteGaps(operation, { areEntriesLeftOut: !reply.errors.every(isNeedless) });
         return { ...reply, data, errors: undefined };
       }
       const whole = lookUp(READ_IN_PARTS, operation.operationName);

@@ -4,8 +4,9 @@ import { errorReporting } from '@/shared/platform/errorReporting';
 import { isPlayerKey, rememberPlayer } from '@/shared/session';
 import { isSessionExpiredError } from '../authErrors';
 import { getGraphQLErrors } from '../failures';
-import { lacksEntries } from '../links/leftOutEntries';
+import { hasGaps } from '../links/noteGaps';
 import { type Fetch, fetchFresh } from './fetchFresh';
+import { fillGaps } from './fillGaps';
 import { createStoredCopy } from './storedCopy';
 
 export type LoadState = {
@@ -32,7 +33,7 @@ export type ServerDataOptions<Data, Answer, Args extends unknown[]> = {
   empty: Data;
   /**
    * Returns the object that contains the data. An answer without it is a failed load. `fetch` is `fetchFresh`, and
-   * notices when entries were left out of the answer.
+   * notices when the answer has gaps.
    */
   request(fetch: Fetch, ...args: Args): Promise<Answer | null | undefined>;
   /**
@@ -94,7 +95,7 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
     let isWhole = true;
     const fetch: Fetch = async (query, ...variables) => {
       const data = await fetchFresh(query, ...variables);
-      if (lacksEntries(query, variables[0] ?? {})) isWhole = false;
+      if (hasGaps(query, variables[0] ?? {})) isWhole = false;
       return data;
     };
     try {
@@ -102,8 +103,10 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
       if (!isWanted()) return;
       const data = read(given, heldData());
       if (!isWhole) {
-        // Shown, but not stored, and asked for again like a failed load.
-        change(data, { loading: false, error: true });
+        // Shown, stored as an old copy, and asked for again like a failed load.
+        const filled = fillGaps(data, heldData());
+        copy.write(filled, 0);
+        change(filled, { loading: false, error: true });
         return;
       }
       const timestamp = Date.now();
