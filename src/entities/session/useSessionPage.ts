@@ -23,13 +23,19 @@ export function useSessionPage<Page>() {
     loading,
     page,
     error,
-    /** Never fails: what went wrong is in `error`. */
-    async load(request: () => Promise<Page>): Promise<void> {
+    /** Never fails: what went wrong is in `error`. A `quiet` load keeps an earlier error until it has succeeded. */
+    async load(request: () => Promise<Page>, quiet = false): Promise<void> {
       const session = useAuth.getState();
-      const started = { owner: session.isAuth ? session.epoch : undefined, loading: true };
+      const started = {
+        owner: session.isAuth ? session.epoch : undefined,
+        loading: true,
+        error: quiet ? error : undefined,
+      };
       setNewest(started);
       const finish = (outcome: { page: Page } | { error: unknown }) =>
-        setNewest((present) => (present === started ? { ...started, loading: false, ...outcome } : present));
+        setNewest((present) =>
+          present === started ? { owner: started.owner, loading: false, ...outcome } : present,
+        );
       try {
         finish({ page: await request() });
       } catch (failure) {

@@ -14,7 +14,8 @@ import { HomeFederatedDataDocument } from './api/home.federated';
 
 /**
  * Requests everything that the application's own home shows in two queries. They include bonuses and configuration,
- * which other readers get from the Apollo cache. Parts that are missing or failed stay as they are. Never fails.
+ * which other readers get from the Apollo cache. A query with any gap is refused, and each part then asks alone. What
+ * still fails stays as it is. Never fails.
  */
 export async function refetchHome(): Promise<void> {
   const main = fetchFresh(HomeMainDataDocument);

@@ -387,7 +387,8 @@ test('a request that its caller gave up is not repeated', async () => {
 test.each([
   ['a query', FavoritesDocument, 30_000],
   ['a change', ToggleFavoriteDocument, 30_000],
-  ['the token’s refresh', FavoritesDocument, 30_000],
+  ['a query that was not answered before', FavoritesDocument, 60_000],
+  ['the token’s refresh', GetCasinoBetsDocument, 30_000],
   ['money', CreateDepositAsyncDocument, 120_000],
 ])('a connection that died silently times out with all retries together: %s', async (what, document, ms) => {
   if (what.startsWith('the')) port.getRequestAccessToken.mockReturnValue(new Promise(() => {}));

@@ -30,9 +30,9 @@ export function useArdentixSession() {
   const { config } = useAppConfig();
   const currency = useCurrency();
   const epoch = useAuth((state) => state.epoch);
-  const { page, error, load, fail } = useSessionPage<string>();
+  const { page, loading, error, load, fail } = useSessionPage<string>();
 
-  const refetch = () =>
+  const request = (quiet: boolean) =>
     load(async () => {
       const language = isSerbiaCountry(config?.country?.iso) ? 'sr' : 'en';
       const isAuth = useAuth.getState().isAuth;
@@ -40,7 +40,8 @@ export function useArdentixSession() {
       const address = answer?.iframeUrl ?? '';
       if (!isHttpUrl(address)) throw new Error('The sportsbook names no page');
       return address;
-    });
+    }, quiet);
+  const refetch = () => request(false);
   const start = useEffectEvent(refetch);
   // Language and currency come from the configuration. Later changes do not reload the page.
   const canStart = useIsAppConfigSettled();
@@ -48,6 +49,6 @@ export function useArdentixSession() {
   useEffect(() => {
     if (canStart) void start();
   }, [canStart, epoch]);
-  useAskAgain(!!error, refetch);
+  useAskAgain(!!error && !loading, () => request(true));
   return { address: page, error, refetch, fail };
 }

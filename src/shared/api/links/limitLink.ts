@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { mergeMap, type Observable, race, throwError, timer } from 'rxjs';
+import { mergeMap, type Observable, race, tap, throwError, timer } from 'rxjs';
 import { noAnswer } from '../failures';
 
 /**
@@ -7,6 +7,9 @@ import { noAnswer } from '../failures';
  * connection that died silently would keep its screen loading.
  */
 const ANSWER_LIMIT_MS = 30_000;
+
+/** For what was not answered in time: a server that needs a little longer would never serve it otherwise. */
+const NEXT_LIMIT_MS = 60_000;
 
 /**
  * For what must neither be lost nor done twice: the server carries it out, however long that takes, and only its
@@ -53,11 +56,21 @@ const SLEPT_MS = 2_000;
 /** An answer that came meanwhile is read within this time. */
 const WAKING_MS = 5_000;
 
+/** Operations that had no answer in time when they were last sent. */
+const unanswered = new Set<string>();
+
+function limitOf(operationName: string): number {
+  if (IMPORTANT_OPERATIONS.includes(operationName)) return IMPORTANT_LIMIT_MS;
+  return unanswered.has(operationName) ? NEXT_LIMIT_MS : ANSWER_LIMIT_MS;
+}
+
 export const limitLink = new ApolloLink((operation, forward) => {
-  const limitMs = IMPORTANT_OPERATIONS.includes(operation.operationName ?? '')
-    ? IMPORTANT_LIMIT_MS
-    : ANSWER_LIMIT_MS;
-  const fail = () => throwError(noAnswer);
+  const { operationName = '' } = operation;
+  const limitMs = limitOf(operationName);
+  const fail = () => {
+    unanswered.add(operationName);
+    return throwError(noAnswer);
+  };
 
   const send = (): Observable<ApolloLink.Result> => {
     const end = Date.now() + limitMs;
@@ -68,5 +81,5 @@ export const limitLink = new ApolloLink((operation, forward) => {
     };
     return race(forward(operation), timer(limitMs).pipe(mergeMap(giveUp)));
   };
-  return send();
+  return send().pipe(tap(() => unanswered.delete(operationName)));
 });

@@ -173,19 +173,6 @@ export const PARTIAL_ANSWERS: Readonly<Record<string, readonly string[]>> = {
     'popUpConfiguration.popUpConfiguration',
     ...['registrationPopUp', 'depositPopUp', 'withdrawalPopUp', 'verificationPopUp'],
   ),
-
-  // The requests of the application's own home. Without an entry they are refused: each part then asks alone.
-  HomeMainData: [
-    ...below('bannersPlacement.bannersPlacement.mainBanners', ...BANNER),
-    ...below('bannersPlacement.bannersPlacement.lobbyBanners', ...BANNER),
-    ...below('qabsPlacement.qabsPlacement.mainQabs', ...QAB),
-  ],
-  HomeFederatedData: [
-    ...below('getAppConfig.data', 'icons', 'registrationBanner.image'),
-    ...below('promoPageBonuses.items', ...BONUS),
-    ...below('categoryPlacementv2.categoryPlacement', 'mainCategories.icon', 'searchNavMenuCategory.icon'),
-    ...below('providerRankingv2', 'providerList.bigLogo', 'providerWidget.bigLogo'),
-  ],
 };
 
 /**
