@@ -40,9 +40,12 @@ export async function recoverProfile(signal: AbortSignal): Promise<void> {
 }
 
 async function loadMissingProfile(signal: AbortSignal): Promise<void> {
+  const isOtherRunning = useProfile.getState().pending;
   await otherLoadsEnd(signal);
   if (signal.aborted || !useAuth.getState().isAuth) throw new Error('Profile load cancelled');
   if (useProfile.getState().profile) return;
+  // That was the first attempt. Screens say that it has failed before the next one begins.
+  if (isOtherRunning) throw new ProfileUnavailableError('Profile is unavailable');
   await useProfile.getState().loadProfile({ signal, suppressErrorReporting: true, throwOnError: true });
   if (!useProfile.getState().profile) throw new ProfileUnavailableError('Profile is unavailable');
 }

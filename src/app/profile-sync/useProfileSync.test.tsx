@@ -71,6 +71,16 @@ test('a profile load that is already running is used instead of a new one', asyn
   expect(loadProfile).not.toHaveBeenCalled();
 });
 
+test('when that load fails, screens can say so before the next one begins', async () => {
+  useProfile.setState({ pending: true });
+  await renderHook(useProfileSync);
+  await act(async () => useProfile.setState({ pending: false }));
+  await wait(900);
+  expect(loadProfile).not.toHaveBeenCalled();
+  await wait(100);
+  expect(loadProfile).toHaveBeenCalledTimes(1);
+});
+
 test('the attribution service is told about a player once per session', async () => {
   const connects = () =>
     mutate.mock.calls.filter(([{ variables }]) => JSON.stringify(variables).includes('appsflyerId')).length;
