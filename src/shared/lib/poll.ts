@@ -3,20 +3,27 @@ import { lifecycle } from '@/shared/platform/lifecycle';
 /** `isWanted`: false once the answer is no longer needed. */
 type Task = (isWanted: () => boolean) => Promise<unknown>;
 
+const LONGEST_PAUSE_MS = 30_000;
+
 /**
  * Runs the task repeatedly while the application is in the foreground, with an interval after each run; with `atOnce`
- * the first time immediately, in the background too. Returns the function that stops it.
+ * the first time immediately, in the background too. Each failure in a row doubles the interval, to spare a server in
+ * trouble. Returns the function that stops it.
  */
 export function poll(task: Task, intervalMs: number, { atOnce = false } = {}): () => void {
   let isRunning = true;
+  let pauseMs = intervalMs;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   async function run() {
-    await task(() => isRunning).catch(() => {});
+    pauseMs = await task(() => isRunning).then(
+      () => intervalMs,
+      () => Math.max(intervalMs, Math.min(2 * pauseMs, LONGEST_PAUSE_MS)),
+    );
     if (isRunning) wait();
   }
   function wait() {
-    timer = setTimeout(() => (lifecycle.current() === 'active' ? run() : wait()), intervalMs);
+    timer = setTimeout(() => (lifecycle.current() === 'active' ? run() : wait()), pauseMs);
   }
 
   if (atOnce) void run();
