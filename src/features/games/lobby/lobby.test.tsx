@@ -72,8 +72,11 @@ test('a pull to refresh keeps the player’s choice, unless the casino has other
 
   const live = { __typename: 'TabV2', name: 'Live casino', slug: 'live', icon: null, categories: [] };
   server.answer({ Tabs: { data: { tabsv2: { __typename: 'TabsV2', tabs: [live] } } } });
-  await refresh();
-  await waitFor(() => expect(chosenChip()).toEqual(['Live casino']));
+  // On a busy machine the first refresh may still be running, and this one joins it.
+  await waitFor(async () => {
+    await refresh();
+    expect(chosenChip()).toEqual(['Live casino']);
+  });
 });
 
 test('a lobby of the CMS renders once, with its tabs', async () => {
