@@ -1,6 +1,6 @@
 import { apolloClient, fetchFresh, getGraphQLErrorKey, PaymentGatewayGraphQLErrorKey } from '@/shared/api';
 import { t } from '@/shared/i18n';
-import { withTimeout } from '@/shared/lib/withTimeout';
+import { askUntilSettled } from '@/shared/lib/askUntilSettled';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { network } from '@/shared/platform/network';
 import { isRefusal, OfflineError } from '@/shared/submission';
@@ -47,18 +47,6 @@ async function createManualDeposit(variables: TransferInput): Promise<void> {
 }
 
 const ARRIVAL_LIMIT_MS = 10_000;
-const ARRIVAL_INTERVAL_MS = 2_000;
-
-/** Asks for some seconds: the casino may still be working on a reference when its answer gets lost. */
-async function awaitArrival(): Promise<boolean> {
-  const end = Date.now() + ARRIVAL_LIMIT_MS;
-  while (Date.now() < end) {
-    const question = hasActiveManualDeposit().catch(() => false);
-    if (await withTimeout(question, end - Date.now())) return true;
-    await new Promise((resolve) => setTimeout(resolve, ARRIVAL_INTERVAL_MS));
-  }
-  return false;
-}
 
 /** Sends the reference of a transfer and finds out what has become of it. `tell` reports the moment of sending. */
 export async function sendReference(
@@ -77,6 +65,11 @@ export async function sendReference(
     return { type: 'referenceArrived', since };
   } catch (failure) {
     if (isRefusal(failure)) return { type: 'referenceRefused', since, failure };
-    return { type: (await awaitArrival()) ? 'referenceArrived' : 'referenceLost', since };
+    const hasArrived = await askUntilSettled(
+      hasActiveManualDeposit,
+      (isActive) => isActive || undefined,
+      ARRIVAL_LIMIT_MS,
+    );
+    return { type: hasArrived ? 'referenceArrived' : 'referenceLost', since };
   }
 }
