@@ -41,7 +41,10 @@ export type RefreshAttempt = TokenPair & { deviceId: string; epoch: number; retr
 type Refresh = {
   trigger: RefreshTrigger;
   attempt: RefreshAttempt;
-  /** The server takes each token once: it refuses a repeat, and the answer to the first attempt has the new tokens. */
+  /**
+   * The server has refused, which does not count while another attempt may still be answered: it takes each token once,
+   * refuses every repeat, and answers the first one with new tokens.
+   */
   refusal?: { reason: ForcedLogoutReason; cause: unknown };
 };
 

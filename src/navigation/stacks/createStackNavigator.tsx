@@ -1,6 +1,7 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps, ReactElement } from 'react';
+import { errorReporting } from '@/shared/platform/errorReporting';
 import { ScreenLayout } from '@/shared/ui';
 import { isInFront } from '../routes';
 
@@ -38,7 +39,13 @@ function adaptRouter<ParamList extends ParamListBase, Action extends NavigationA
 ): Partial<Router<StackNavigationState<ParamList>, Action>> {
   return {
     getStateForAction(state, action, options) {
-      if (isLate(action)) return state;
+      if (isLate(action)) {
+        errorReporting.addBreadcrumb({
+          category: 'navigation',
+          message: `Ignored ${action.type}: its screen is not in front`,
+        });
+        return state;
+      }
       const { payload } = action as Target;
       // A pushed screen is always new, unless its parameters identify it.
       const returns =
