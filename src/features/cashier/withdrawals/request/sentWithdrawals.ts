@@ -85,13 +85,9 @@ export function receiveWithdrawals(listed: Listed): ReadonlyMap<number, Listed[n
   const found = new Map<number, Listed[number]>();
   const taken = new Set([...known, ...sent.flatMap(({ id }) => id ?? [])]);
   for (const { sentAt, id, amount, isBlind } of sent) {
-    const withdrawal = listed
-      .slice(0, NEWEST)
-      .find((each) =>
-        id
-          ? idOf(each) === id
-          : !isBlind && !taken.has(idOf(each)) && toMinorUnits(each.amount ?? 0) === amount,
-      );
+    const mayBeIt = (each: Listed[number]) =>
+      !isBlind && !taken.has(idOf(each)) && toMinorUnits(each.amount ?? 0) === amount;
+    const withdrawal = listed.slice(0, NEWEST).find((each) => (id ? idOf(each) === id : mayBeIt(each)));
     if (!withdrawal) continue;
     found.set(sentAt, withdrawal);
     taken.add(idOf(withdrawal));
@@ -104,8 +100,11 @@ export function receiveWithdrawals(listed: Listed): ReadonlyMap<number, Listed[n
   return found;
 }
 
-/** Notes what the list has before the next request, or that this has to be read anew. */
-export const noteList = (listed?: Listed): void => useSentWithdrawals.setState({ listed: listed?.map(idOf) });
+/** Notes what the list has before the next request. */
+export const noteList = (listed: Listed): void => useSentWithdrawals.setState({ listed: listed.map(idOf) });
+
+/** It has to be read anew before the next request. */
+export const forgetList = (): void => useSentWithdrawals.setState({ listed: undefined });
 
 export const noteCancellation = (): void =>
   useSentWithdrawals.setState(({ changes }) => ({ changes: changes + 1 }));
@@ -118,7 +117,7 @@ export function noteRequest(amount: number): number {
     sent: [...sent, { amount, sentAt, isBlind: !listed, isSending: true }],
     known: [...new Set([...known, ...(listed ?? [])])],
   });
-  noteList();
+  forgetList();
   return sentAt;
 }
 

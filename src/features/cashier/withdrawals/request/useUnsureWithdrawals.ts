@@ -4,6 +4,7 @@ import { fetchWithdrawals } from '@/entities/withdrawals';
 import { poll } from '@/shared/lib/poll';
 import { useLatestCallback } from '@/shared/lib/useLatestCallback';
 import {
+  forgetList,
   noteList,
   receiveWithdrawals,
   type SentWithdrawal,
@@ -33,7 +34,7 @@ type Options = {
 export function useWithdrawalsOnTheirWay({ onArrived, isForm = false }: Options = {}): void {
   useEffect(takeUpSentWithdrawals, []);
   // An older list may lack what was asked for since on another phone.
-  useFocusEffect(useCallback(() => (isForm ? noteList() : undefined), [isForm]));
+  useFocusEffect(useCallback(() => (isForm ? forgetList() : undefined), [isForm]));
   const isWaiting = useSentWithdrawals(
     ({ sent, listed }) =>
       (sent.length > 0 || (isForm && !listed)) &&
