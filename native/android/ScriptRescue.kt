@@ -10,8 +10,9 @@ private const val WATCHED_MS = 10_000L
 
 /**
  * Drops a script update that crashes the application in its first seconds, else it would do so at every start: the next
- * one runs the scripts of the package. They find its path in the updater's metadata, and don't install it again.
- * The updater's own rescue ends after two seconds, and may go back to an update that was made for an older package.
+ * one runs the scripts of the package. Its path stays in the updater's metadata, by which they know not to install it
+ * again. The updater's own rescue ends after two seconds, and may go back to an update that was made for an older
+ * package.
  */
 object ScriptRescue {
   fun getBundle(context: Context): String {

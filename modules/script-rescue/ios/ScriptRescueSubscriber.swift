@@ -5,8 +5,8 @@ private let startingKey = "STARTING_PATH"
 private let packageKey = "SCRIPTS_PACKAGE"
 
 /// Drops a script update when the application ended within its first seconds, else it would do so at every start, and
-/// when another package was installed over it, which brings scripts of its own. After a crash they find its path in the
-/// updater's metadata, and don't install it again.
+/// when another package was installed over it, which brings scripts of its own. After a crash its path stays in the
+/// updater's metadata, by which the scripts know not to install it again.
 /// The updater has a rescue too, but begins it only when scripts call its module.
 public class ScriptRescueSubscriber: ExpoAppDelegateSubscriber {
   public func application(

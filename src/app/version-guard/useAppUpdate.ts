@@ -7,7 +7,7 @@ import { selectAppUpdate } from './versions';
 export function useAppUpdate() {
   const { data, previousData, loading, error, refetch } = useLaterQuery(GetMobileUpdatesDocument, {
     fetchPolicy: 'no-cache',
-    // It counts without the script updates.
+    // An update of the package counts even if the script updates are missing.
     errorPolicy: 'all',
   });
   const appUpdate = selectAppUpdate(

@@ -11,7 +11,7 @@ import { dispatch, useAuth, waitForInFlightRefresh } from './useAuth';
 
 /**
  * Signing out must not hang on a server that never answers. `Logout` is what ends the session there, so the steps
- * before it leave it some of the time.
+ * before it must leave time for it.
  */
 const FAREWELL_PATIENCE_MS = 10_000;
 const REFRESH_PATIENCE_MS = 5_000;

@@ -128,7 +128,7 @@ export function DepositForm(offered: Props) {
           <DepositProblem problem={isManual ? manual.problem : online.problem} />
           <MissedTermsField agreement={terms} testID="deposit.termsAgreement" />
           <PaymentSubmitButton
-            // A new one for each step: it ignores the second touch of the press that has opened the step.
+            // Each step has its own, since a new button ignores the second touch of a double press.
             key={step}
             title={t(step ? BUTTONS[step] : 'depositScreen:confirmButton')}
             onPress={press}

@@ -58,7 +58,7 @@ export function useManualDeposit({ method, form, bonusInput }: DepositFormState)
       else if (currentStep === ManualPaymentStep.details) handleNextStep();
       else void sendReference();
     },
-    /** The way from the details back to the amount begins anew, which must not happen while the money may be there. */
+    /** Going back to the amount begins a new transfer, which must not happen while the casino may have this one. */
     canGoBack: !loading && (currentStep === ManualPaymentStep.confirm || !transfer?.lost.length),
     goBack: handlePreviousStep,
     /** Another method has been chosen. */

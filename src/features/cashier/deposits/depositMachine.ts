@@ -42,7 +42,7 @@ export type Deposit = {
   readonly url?: string;
   /** The player has seen how it ended. */
   readonly isTold: boolean;
-  /** The one that was present before; it is again when the server refuses this one. */
+  /** The deposit that was present before this one, and is again when the server refuses this one. */
   readonly earlier?: string;
 };
 
@@ -296,7 +296,7 @@ function claim(state: DepositState, { key, claim }: DepositEvent & { type: 'clai
 
 function moveTransfer(state: DepositState, event: TransferEvent): Step {
   const [moved, effects] = stepTransfer(state.transfer, event);
-  // A form that has closed needs no end.
+  // `arrived` only waits for the form to close, which it has.
   const transfer = moved?.place === 'arrived' && !state.isOpen ? undefined : moved;
   if (transfer === state.transfer) return [state, effects];
   const isBegun = event.type === 'transferAllowed';

@@ -39,7 +39,7 @@ function describeTransfer(transfer: Transfer | undefined) {
   return {
     manualTransfer: kept && [kept.since, kept.amount, kept.methodId].join(' '),
     transferBonus: kept?.bonus && [kept.bonus.bonusChoice, kept.bonus.campaignId].join(' '),
-    // One whose answer is still awaited has got lost for the next run.
+    // The next run will not hear what became of a reference that is on its way.
     lostReferences: kept && ([...kept.lost, kept.reference].filter(Boolean).join(' ') || undefined),
   };
 }

@@ -124,8 +124,8 @@ const isOpen = ({ place }: Transfer): boolean => place === 'details' || place ==
 const arrive = (transfer: Transfer): Step => [{ ...transfer, place: 'arrived' }, [{ type: 'tellArrival' }]];
 
 /**
- * The casino refuses a reference because it has it already, from an earlier press whose answer got lost. Before the
- * player could begin, it waited for no transfer.
+ * The casino refuses a reference because it has it already, from an earlier press whose answer got lost. A transfer
+ * that it waits for must be this one: there was none when the player began.
  */
 function hasItAlready({ reference, lost }: Transfer, failure: unknown): boolean {
   const key = getGraphQLErrorKey(failure);

@@ -9,8 +9,8 @@ const ADDRESS_INTERVAL_MS = 500;
 const OUTCOME_INTERVAL_MS = 3_000;
 
 /**
- * How long the player waits for the server's answer, which the request chain ends itself, and for the address of his
- * page; and how long the button guides him elsewhere.
+ * How long the player waits for the server's answer (the request chain gives up a little earlier) and for the address
+ * of his page, and how long the button guides him elsewhere.
  */
 const LIMITS_MS = { answer: 125_000, address: 60_000, phone: 12_000, application: 12_000 };
 

@@ -12,14 +12,14 @@ export type LobbySelection = { category?: SelectedCategory; tab?: SelectedTab };
 
 type Params = GamesStackParamList[typeof GamesStackRoutes.Games];
 
-/** Selects the tab that a link or another screen asks for. Only a tab of its own takes the category away. */
+/** Selects the tab that a link or another screen asks for. The chosen category stays, unless they name a tab. */
 function selectTab(params: Params, { category }: LobbySelection): LobbySelection {
   const { customSlug, categorySlug } = params ?? {};
   if (customSlug) return { tab: { slug: customSlug } };
   return { category, tab: categorySlug ? { withCategory: categorySlug } : undefined };
 }
 
-/** The same, with the category that is asked for. */
+/** Selects the tab and the category that they ask for. */
 function selectByParams(params: Params, present: LobbySelection): LobbySelection {
   const { categorySlug, customTitle, categoryIconUrl } = params ?? {};
   const selection = selectTab(params, present);

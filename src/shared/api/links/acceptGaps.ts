@@ -14,8 +14,8 @@ export const findEntry = (list: unknown, entry: unknown): unknown =>
     : undefined;
 
 /**
- * The value, if it can do without the fields at these paths, which the server could not fill. Those that the answer
- * from before has, `held`, stay.
+ * The server could not fill the fields at these paths. Returns the value if it can do without them, else `REFUSED`.
+ * What the answer from before has of them, `held`, is kept.
  */
 export function acceptGaps(
   value: unknown,

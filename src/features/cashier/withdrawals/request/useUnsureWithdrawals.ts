@@ -14,7 +14,7 @@ import {
 
 const INTERVAL_MS = 3_000;
 
-/** More than later lists are searched for: an old withdrawal that moves up there is not a new one. */
+/** More than `receiveWithdrawals` searches, so that an old withdrawal that moves up is not taken for a new one. */
 const LENGTH = 20;
 
 const isUnsure = ({ id, isSending }: SentWithdrawal) => !id && !isSending;
@@ -33,7 +33,7 @@ type Options = {
 /** Polls the server's list, while the calling screen is focused, until every request is settled. */
 export function useWithdrawalsOnTheirWay({ onArrived, isForm = false }: Options = {}): void {
   useEffect(takeUpSentWithdrawals, []);
-  // An older list may lack what was asked for since on another phone.
+  // The player may have asked for a withdrawal on another phone since the last list.
   useFocusEffect(useCallback(() => (isForm ? forgetList() : undefined), [isForm]));
   const isWaiting = useSentWithdrawals(
     ({ sent, listed }) =>

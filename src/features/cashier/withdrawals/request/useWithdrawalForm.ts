@@ -51,7 +51,7 @@ export function useWithdrawalForm({ method, profile, config }: Props) {
     if (added) takeAdded(added);
   }, [added]);
 
-  // The server lists a new account a moment later. One that it still lacks then is given up for the first of the list.
+  // The server lists a new account a moment later. After some tries the form takes the first of the list instead.
   const isListed = !createdId || !!findBankAccountById(bankAccounts, createdId);
   useEffect(() => {
     if (isListed) return undefined;
