@@ -35,7 +35,8 @@ export function usePressLock(name?: string) {
 
   /**
    * Resolves with what the job returns, as soon as the player is on this screen; with undefined when the press was
-   * ignored or he has left. So what speaks to him, such as a toast, comes after it and not into the job.
+   * ignored or he has left. So what speaks to him, such as a toast, comes after a job with a result:
+   * `if (await run(save)) showToastSuccess(…)`.
    */
   async function run<Value>(
     job: () => Promise<Value>,
