@@ -2,12 +2,16 @@ import { execFileSync } from 'node:child_process';
 import { start, stopAll } from './lib/processes';
 import { APP_PORT, startMetro, startSandbox } from './lib/workbench';
 
+/** What the development server said before it was ready: it explains why it never was. */
+const withheld: string[] = [];
+
 /** `npm start`: the sandbox and the application with hot reload, one address to open. */
 const say = (name: string, silent = false) => {
   let speaks = !silent;
   return (text: string) => {
     for (const line of text.split('\n')) {
-      if (speaks && line.trim()) console.log(`${name} │ ${line}`);
+      if (!speaks) withheld.push(line);
+      else if (line.trim()) console.log(`${name} │ ${line}`);
       // Everything that the development server prints before this line is about other ways to start it.
       speaks ||= line.includes('Logs for your project will appear below');
     }
@@ -24,7 +28,7 @@ async function main() {
 }
 
 main().catch((error: Error) => {
-  console.error(error.message);
+  console.error([...withheld, error.message].join('\n'));
   stopAll();
   process.exit(1);
 });
