@@ -15,10 +15,11 @@ type Callback<Args extends unknown[]> = (...args: Args) => unknown;
 export function createEngine(onError: (error: Error) => void) {
   const context = vm.createContext();
   const global: Global = vm.runInContext('globalThis', context);
-  // The compiler of these tools adds calls of a helper that the engine lacks.
-  vm.runInContext(`((__name) => ${removeWhatHermesLacks})((value) => value)`, context)(HERMES_NAMES);
-
-  vm.runInContext(`(${replaceClock})`, context)(() => now());
+  const runInside = <Value>(run: (value: Value) => void, value: Value) =>
+    // The compiler of these tools adds calls of a helper that the engine lacks.
+    vm.runInContext(`((__name) => ${run})((value) => value)`, context)(value);
+  runInside(removeWhatHermesLacks, HERMES_NAMES);
+  runInside(replaceClock, () => now());
 
   let isStopped = false;
   let isAsleep = false;
