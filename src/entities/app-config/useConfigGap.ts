@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useConfigGaps } from '@/shared/api';
+import { useGap } from '@/shared/api';
+import { GetAppConfigDocument } from './api/appConfig.federated';
 import { type RemoteAppConfig, useAppConfig } from './useAppConfig';
 
 /**
@@ -9,7 +10,7 @@ import { type RemoteAppConfig, useAppConfig } from './useAppConfig';
  */
 export function useConfigGap(part: keyof RemoteAppConfig): 'loading' | 'failed' | undefined {
   const { refetch } = useAppConfig();
-  const isMissing = useConfigGaps(({ parts }) => parts.includes(part));
+  const isMissing = useGap(GetAppConfigDocument, part);
   const [hasAsked, setAsked] = useState(false);
 
   const ask = useEffectEvent(async () => {

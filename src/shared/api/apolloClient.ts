@@ -3,7 +3,6 @@ import { onAskAgain } from '@/shared/lib/askAgain';
 import { cache } from './cache';
 import { endFirstAnswers } from './firstAnswers';
 import { apolloLink } from './links/apolloLink';
-import { configGapLink } from './links/configGapLink';
 import { directiveLink } from './links/directiveLink';
 import { errorLink } from './links/errorLink';
 import { firstScreenLink } from './links/firstScreenLink';
@@ -22,7 +21,6 @@ export const apolloClient = new ApolloClient({
     sessionLink,
     firstScreenLink,
     directiveLink,
-    configGapLink,
     recoveryLink,
     partialLink,
     sentryLink,

@@ -35,8 +35,8 @@ export {
   wasAwaitedInVain,
 } from './failures';
 export { endFirstAnswers } from './firstAnswers';
-export { useConfigGaps } from './links/configGapLink';
 export { holdQueriesUntil } from './links/firstScreenLink';
+export { useGap } from './links/noteGaps';
 export {
   hydrateQuery,
   isStoredQueryValid,

@@ -36,7 +36,7 @@ beforeEach(async () => {
 test('an answer with a gap is stored as an old one', () => {
   answerWith(page('a'));
   const operation = { operationName: 'CmsPage', variables };
-  noteGaps(operation, { areEntriesLeftOut: false });
+  noteGaps(operation, []);
   persistQuery(home);
   expect(isStoredQueryValid(home)).toBe(false);
   noteGaps(operation, undefined);

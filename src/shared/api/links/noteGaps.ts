@@ -1,28 +1,46 @@
 import type { ApolloLink, DocumentNode, OperationVariables } from '@apollo/client';
 import { getOperationAST } from 'graphql';
+import { createAppStore } from '@/shared/session';
+import type { Path } from './acceptGaps';
 
 const keyOf = (operationName: string | undefined, variables: OperationVariables) =>
   `${operationName} ${JSON.stringify(variables)}`;
 
-/** The requests whose last answer had gaps, and whether entries had to be left out because of them. */
-const gaps = new Map<string, { areEntriesLeftOut: boolean }>();
+type Gaps = Readonly<Record<string, readonly Path[]>>;
 
-/** Notes what an answer lacks; undefined for a whole one. It is used all the same, but never counts as new. */
+/**
+ * The requests whose last answer had gaps, each with those that matter. In the cache a gap looks like something that does
+ * not exist.
+ */
+const useGaps = createAppStore<Gaps>(() => ({}));
+
+/**
+ * Notes what an answer lacks although it is needed: an entry that was left out of its list, or a part of the
+ * configuration. Undefined for a whole answer; any other is used all the same, but never counts as new.
+ */
 export function noteGaps(
   { operationName, variables }: Pick<ApolloLink.Operation, 'operationName' | 'variables'>,
-  found: { areEntriesLeftOut: boolean } | undefined,
+  needed: readonly Path[] | undefined,
 ): void {
-  if (found) gaps.set(keyOf(operationName, variables), found);
-  else if (gaps.size > 0) gaps.delete(keyOf(operationName, variables));
+  const noted = useGaps.getState();
+  if (!needed && Object.keys(noted).length === 0) return;
+  const key = keyOf(operationName, variables);
+  const { [key]: before, ...others } = noted;
+  if (needed) useGaps.setState({ [key]: needed });
+  else if (before) useGaps.setState(others, true);
 }
 
-const gapsOf = (query: DocumentNode, variables: OperationVariables) =>
-  gaps.size > 0 ? gaps.get(keyOf(getOperationAST(query)?.name?.value, variables)) : undefined;
+const gapsOf = (gaps: Gaps, query: DocumentNode, variables: OperationVariables) =>
+  gaps[keyOf(getOperationAST(query)?.name?.value, variables)];
 
 /** The last answer to this query lacks something. */
 export const hasGaps = (query: DocumentNode, variables: OperationVariables): boolean =>
-  !!gapsOf(query, variables);
+  !!gapsOf(useGaps.getState(), query, variables);
 
 /** It even lacks entries of a list: worth asking again soon. */
 export const lacksEntries = (query: DocumentNode, variables: OperationVariables): boolean =>
-  gapsOf(query, variables)?.areEntriesLeftOut === true;
+  !!gapsOf(useGaps.getState(), query, variables)?.length;
+
+/** The last answer to this query, which has no variables, lacks a field that is needed. */
+export const useGap = (query: DocumentNode, field: string): boolean =>
+  useGaps((gaps) => !!gapsOf(gaps, query, {})?.some((path) => path.includes(field)));

@@ -9,6 +9,9 @@ const nameOf = (path: Path): string => path.filter((step) => typeof step === 'st
 
 const gapsOf = ({ errors = [] }: ApolloLink.Result): readonly Path[] => errors.map(({ path = [] }) => path);
 
+const valueAt = (data: unknown, path: Path): unknown =>
+  path.reduce((value, step) => (value as Record<string | number, unknown> | null)?.[step], data);
+
 /** The data of an answer with errors; undefined when the operation can't do without what is missing. */
 function readData(operation: ApolloLink.Operation, reply: ApolloLink.Result, mayLack: Rule) {
   const { query, variables, client, operationType } = operation;
@@ -50,18 +53,19 @@ export const partialLink = new ApolloLink((operation, forward) =>
         return reply;
       }
       const mayLack = ruleOf(operation);
-      const isNeedless = ({ path = [] }: { path?: Path }) => mayLack(nameOf(path), {});
-      const data = readData(operation, reply, mayLack);
-      if (data) {
-        noteGaps(operation, { areEntriesLeftOut: !reply.errors.every(isNeedless) });
-        return { ...reply, data, errors: undefined };
-      }
+      const errors = reply.errors.filter(
+        ({ path = [] }) => !mayLack(nameOf(path), (valueAt(reply.data, path.slice(0, -1)) ?? {}) as Fields),
+      );
+      const enough = readData(operation, reply, mayLack);
       const whole = lookUp(READ_IN_PARTS, operation.operationName);
-      return {
-        ...reply,
-        data: whole ? readData(operation, reply, (name) => name.startsWith(`${whole}.`)) : undefined,
-        errors: reply.errors.filter((error) => !isNeedless(error)),
-      };
+      const parts = whole && readData(operation, reply, (name) => name.startsWith(`${whole}.`));
+      const data = enough || parts || undefined;
+      if (data) {
+        // Entries of lists have been taken out. Parts may have been kept from before.
+        const isGap = (path: Path) => !!enough || valueAt(parts, path) == null;
+        noteGaps(operation, gapsOf({ errors }).filter(isGap));
+      }
+      return { ...reply, data, errors: enough ? undefined : errors };
     }),
   ),
 );
