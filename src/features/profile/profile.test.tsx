@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { serveFromSandbox } from '@test/sandbox';
-import { renderScreen } from '@test/screens';
+import { createStackNavigator, goTo, renderScreen } from '@test/screens';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useProfile } from '@/entities/profile';
@@ -21,6 +21,14 @@ function EmailLink() {
     </>
   );
 }
+
+const Stack = createStackNavigator<ParamListBase>();
+const ProfileStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name={Routes.VerifyEmailLink} component={VerifyEmailLinkScreen} />
+    <Stack.Screen name={Routes.PersonalAreaStack} component={PersonalAreaScreen} />
+  </Stack.Navigator>
+);
 
 async function open(initial: string, player?: string, params?: object) {
   await sandbox.signIn(player);
@@ -167,6 +175,14 @@ describe('the link of a verification e-mail', () => {
     expect(await screen.findByText(/^Too many verification emails sent/)).toBeTruthy();
     sandbox.setSituation('');
     await press('verifyEmailLink.resend.button');
+    expect(await screen.findByTestId('personalArea.screen')).toBeTruthy();
+  });
+
+  test('without a token leads to the personal area, also when its stack has just opened', async () => {
+    await sandbox.signIn();
+    useAuth.setState({ ready: true });
+    await renderScreen({ Tabs: () => null, ProfileStack });
+    await goTo('ProfileStack');
     expect(await screen.findByTestId('personalArea.screen')).toBeTruthy();
   });
 

@@ -61,7 +61,8 @@ function EmailLinkCheck({ token }: { token: string | undefined }) {
       return;
     }
     if (!isFocused) return;
-    if (!token) openPersonalArea();
+    // A stack that is just mounting ignores what its screens ask for in their first effects.
+    if (!token) queueMicrotask(openPersonalArea);
     // The address is confirmed already, or the player has closed the sign-in.
     else openTabs();
   });
