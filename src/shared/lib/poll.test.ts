@@ -1,6 +1,7 @@
+import { askAgain } from './askAgain';
 import { poll } from './poll';
 
-test('a server in trouble is asked more rarely, until it has answered', async () => {
+test('a server in trouble is asked more rarely, until it has answered or may be back', async () => {
   jest.useFakeTimers();
   let isBroken = true;
   const task = jest.fn(async () => {
@@ -15,7 +16,10 @@ test('a server in trouble is asked more rarely, until it has answered', async ()
   expect(await runsWithin(65_000)).toBe(4);
   expect(await runsWithin(60_000)).toBe(2);
   isBroken = false;
-  await jest.advanceTimersByTimeAsync(30_000);
+  task.mockClear();
+  askAgain();
+  askAgain();
+  expect(task).toHaveBeenCalledTimes(1);
   expect(await runsWithin(60_000)).toBe(12);
   stop();
 });
