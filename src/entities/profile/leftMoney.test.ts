@@ -23,3 +23,12 @@ test('a player who comes back finds his own money on its way, and nobody else do
   expect(await signIn('player@demo.test')).toBe('his');
   expect(await signIn('new@demo.test')).toBe('of the next one');
 });
+
+test('a player whose session ends at the next start, before his profile has loaded, finds it too', async () => {
+  await signIn('player@demo.test');
+  storage.set('followedDeposits', 'his');
+  useProfile.setState({ profile: null });
+  await useAuth.getState().expireSession();
+  expect(await signIn('new@demo.test')).toBeUndefined();
+  expect(await signIn('player@demo.test')).toBe('his');
+});

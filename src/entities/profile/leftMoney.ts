@@ -1,3 +1,4 @@
+import { storage } from '@/shared/platform/storage';
 import { createAppStore, keepStoredMoney } from '@/shared/session';
 import { type Profile, useProfile } from './useProfile';
 
@@ -8,9 +9,12 @@ import { type Profile, useProfile } from './useProfile';
  */
 const useLeft = createAppStore<Readonly<Record<Profile['id'], () => void>>>(() => ({}));
 
+/** Stored, because a session can end at the next start, before the profile has loaded. */
+const OWNER_KEY = 'moneyOwner';
+
 export function keepMoney(): void {
-  const { profile } = useProfile.getState();
-  if (profile) useLeft.setState({ [profile.id]: keepStoredMoney() });
+  const owner = storage.getString(OWNER_KEY);
+  if (owner) useLeft.setState({ [owner]: keepStoredMoney() });
 }
 
 /** Calls back when it is known who the player is. His stored money is there by then. */
@@ -22,5 +26,6 @@ export const onPlayerKnown = (tell: (id: Profile['id']) => void): (() => void) =
 onPlayerKnown((id) => {
   const { [id]: giveBack, ...others } = useLeft.getState();
   giveBack?.();
+  storage.set(OWNER_KEY, String(id));
   useLeft.setState(others, true);
 });

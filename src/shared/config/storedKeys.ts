@@ -11,6 +11,7 @@ export const STORED_KEYS = {
     'followedDeposits',
     'lostReferences',
     'manualTransfer',
+    'moneyOwner',
     'runningDeposit',
     'transferBonus',
     'unsureWithdrawal',
