@@ -75,6 +75,14 @@ test('the pop-up goes with the player', async () => {
   expect(title()).toBeUndefined();
 });
 
+test('the pop-up goes when a link leads back into the flow', async () => {
+  await open(Deposit);
+  await leave();
+  expect(title()).toBeDefined();
+  await act(async () => rootNavigationRef.navigate(Deposit));
+  expect(title()).toBeUndefined();
+});
+
 test('continuing leads back into the registration', async () => {
   await open(Auth);
   await leave();

@@ -13,7 +13,10 @@ export function useLeavingWatch(): void {
     return rootNavigationRef.addListener('state', () => {
       const previousRoutes = routes;
       routes = getRootRoutes();
-      const { getScheduledWatchRoute, clearScheduled, show } = useRetentionModal.getState();
+      const { activePreset, getScheduledWatchRoute, clearScheduled, hide, show } =
+        useRetentionModal.getState();
+      // A link can lead back into the flow while the pop-up still invites to it.
+      if (activePreset && routes.includes(activePreset.watchRoute)) hide();
       const watched = getScheduledWatchRoute();
       if (!watched || !previousRoutes.includes(watched) || routes.includes(watched)) return;
       // The deposit also closes when the server ends the session.
