@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@test/screens';
+import { createStackNavigator, goTo } from '@test/screens';
 import { serverWrapper, settle } from '@test/server';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type Profile, useProfile } from '@/entities/profile';
@@ -24,9 +24,10 @@ const { Navigator, Screen } = createStackNavigator();
 
 async function draw(props: NavigationHeaderProps = {}) {
   render(
-    <NavigationContainer>
+    <NavigationContainer ref={rootNavigationRef}>
       <Navigator screenOptions={{ headerShown: false }}>
         <Screen name="Home">{() => <NavigationHeader {...props} />}</Screen>
+        <Screen name={MainStackRoutes.CustomPage}>{() => null}</Screen>
       </Navigator>
     </NavigationContainer>,
     { wrapper: serverWrapper('federated', server) },
@@ -164,6 +165,15 @@ describe('withdrawals that can be taken back', () => {
     setPlayer(true, duplicate);
     expect(has('withdrawalReview.modal')).toBe(false);
     setPlayer(true);
+    expect([has(PARTS.review), has('withdrawalReview.modal')]).toEqual([true, false]);
+  });
+
+  test('the card that a link has closed stays closed when the player comes back', async () => {
+    setPlayer(true);
+    await draw();
+    fireEvent.press(screen.getByTestId(PARTS.review));
+    await goTo(MainStackRoutes.CustomPage, { route: 'terms' });
+    act(() => rootNavigationRef.goBack());
     expect([has(PARTS.review), has('withdrawalReview.modal')]).toEqual([true, false]);
   });
 });

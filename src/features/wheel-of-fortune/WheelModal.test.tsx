@@ -1,8 +1,9 @@
 import { serveFromSandbox } from '@test/sandbox';
-import { renderScreen } from '@test/screens';
+import { goTo, renderScreen } from '@test/screens';
 import { settle } from '@test/server';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
+import { rootNavigationRef } from '@/navigation/routes';
 import { useWheel, useWheelModal, WheelModal } from '.';
 import { markResultShown, requestSpin } from './api/requests';
 
@@ -56,4 +57,17 @@ test('spins that were used on another phone can not be retried', async () => {
   expect(await screen.findByText(/^\d\d:\d\d:\d\d$/)).toBeTruthy();
   await settle();
   expect(screen.queryByTestId('wheel-spin-error')).toBeNull();
+});
+
+test('the wheel that a link has closed stays closed when the player comes back', async () => {
+  await sandbox.signIn();
+  await useWheel.getState().loadWheel();
+  await renderScreen({ Menu: WheelModal, Other: () => null });
+  act(() => useWheelModal.getState().open());
+  await screen.findByTestId('wheel-spin-button');
+  await goTo('Other');
+  act(() => rootNavigationRef.goBack());
+  await settle();
+  expect(rootNavigationRef.getCurrentRoute()?.name).toBe('Menu');
+  expect(screen.queryByTestId('wheel-spin-button')).toBeNull();
 });

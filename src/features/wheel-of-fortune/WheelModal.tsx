@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { DepositStackRoutes, MainStackRoutes, rootNavigationRef } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { followLink } from '@/shared/ui';
@@ -23,6 +24,7 @@ export function WheelModal() {
   useGrantFailures();
   useFreshWheel(isOpen);
   useUnseenResult(isOpen);
+  useCloseWithScreen();
 
   const isBusy = phase !== 'idle';
   const title = screen === 'wheel' ? campaign?.name || t('title') : t(screen);
@@ -81,6 +83,18 @@ function followResult(): void {
   close();
   if (link?.kind === 'web') rootNavigationRef.navigate(MainStackRoutes.WebPage, { url: link.url });
   if (link?.kind === 'app') followLink(link.href);
+}
+
+/** The sheet doesn't open again when the player comes back from the screen of a link. */
+function useCloseWithScreen(): void {
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (useWheelModal.getState().isOpen) close();
+      },
+      [],
+    ),
+  );
 }
 
 function useFreshWheel(isOpen: boolean): void {

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useKycDuplicate } from '@/entities/kyc-duplicate';
 import { usePopUpConfiguration } from '@/entities/popups';
 import { useAuth } from '@/entities/session';
@@ -20,6 +21,8 @@ export function useWithdrawalReview() {
   const [isOpen, setIsOpen] = useState(false);
   // It stays closed when there is something to show again.
   if (isOpen && !canShow) setIsOpen(false);
+  // Nor when the player comes back from the screen of a link.
+  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
 
   return {
     canShow,
