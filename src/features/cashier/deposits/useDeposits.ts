@@ -1,5 +1,6 @@
 import { reloadPromoPageBonuses } from '@/entities/bonus';
 import { onPlayerKnown, useProfile } from '@/entities/profile';
+import { useAuth } from '@/entities/session';
 import { rememberPlace } from '@/navigation/routes';
 import { apolloClient, fetchFresh } from '@/shared/api';
 import { t } from '@/shared/i18n';
@@ -51,7 +52,8 @@ function perform(effect: DepositEffect): void {
       void askTransaction(effect.key);
       break;
     case 'refreshPlayer':
-      void useProfile.getState().loadProfileInBackground();
+      // A link can open the outcome to a visitor, who has no profile. At a start, the restored session brings it.
+      if (useAuth.getState().isAuth) void useProfile.getState().loadProfileInBackground();
       // The deposit may have brought a bonus.
       if (effect.hasPaid) reloadPromoPageBonuses().catch(() => {});
       break;
