@@ -32,12 +32,13 @@ test('a dialog makes room for the screen of a link, and is there again behind it
   phone,
 }, info) => {
   await signIn(phone);
-  await phone.open('menu');
-  await phone.press('menu-wheel-item');
-  await phone.see('Available spins');
+  await phone.open('menu/profile');
+  await phone.press('profile.navigation.responsibleGambling');
+  await phone.press('responsibleGaming.selfExclusion.period');
+  await phone.see('30 days');
   await phone.open('deposit');
   await phone.part('deposit.submit');
-  await phone.until(() => !phone.text().includes('Available spins'), 'a deposit without the wheel');
+  await phone.until(() => !phone.text().includes('30 days'), 'a deposit without the list of periods');
   await (info.project.name === 'ios' ? phone.swipeBack() : phone.goBack());
-  await phone.see('Available spins');
+  await phone.see('30 days');
 });
