@@ -11,7 +11,7 @@ import { useGamesByCategoryStore, useProvidersStore } from '@/entities/games';
 import { useProfile } from '@/entities/profile';
 import { useQabsStore } from '@/entities/qab';
 import { DepositScreen, WithdrawalRequestScreen } from '@/features/cashier';
-import { PlayScreen } from '@/features/games';
+import { GamesLobbyScreen, PlayScreen } from '@/features/games';
 import { CasinoBetScreen, TransactionsHistoryScreen } from '@/features/history';
 import { PromoScreen } from '@/features/promo';
 import { SportScreen } from '@/features/sportsbook';
@@ -56,6 +56,7 @@ test.each<[string, ComponentType, string | RegExp]>([
   ['getUserFinancialTransactions=walletTxId', TransactionsHistoryScreen, TRANSACTIONS],
   ['getUserFinancialTransactions=1.amount', TransactionsHistoryScreen, /error/],
   ['GetCasinoBets=pageSize', CasinoBetScreen, BETS],
+  ['GetGamesByCategory=total', GamesLobbyScreen, /\.title\.show$/],
   ['promoPageBonuses=wager', PromoScreen, /^promoCard/],
   ['GetSportsbookSession=currency', SportScreen, 'sport-screen.webview'],
   ['GetMaintenanceStatus=withdrawalDisabled,maintenance-site', ClosedSite, 'maintenance.retry'],

@@ -24,7 +24,7 @@ const REFRESHED_AT_ONCE = 4;
 
 export const noCategoryGames: CategoryGames = {
   games: [],
-  total: 0,
+  total: null,
   page: 1,
   hasNextPage: false,
   title: '',
