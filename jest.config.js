@@ -32,6 +32,8 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setupAfterEnv.ts'],
   // Modules load when they are first used, which is inside a test, and slow on a busy machine.
   testTimeout: 60_000,
+  // Workers keep what their tests have used: begun anew, they need a third less memory.
+  workerIdleMemoryLimit: '1GB',
   testMatch: ['**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`/node_modules/(?!(${transpiled.join('|')})/)`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/tools/jest/$1' },
