@@ -123,7 +123,11 @@ const withRootName: ConfigPlugin = (config) => {
     return mod;
   });
   return withAppDelegate(named, (mod) => {
-    mod.modResults.contents = put(mod.modResults.contents, /(withModuleName: )"\w+"/, name);
+    mod.modResults.contents = put(
+      mod.modResults.contents,
+      /(var reactNativeFactory: .*\n)/,
+      `  let reactNativeFactoryModuleName = ${name}\n`,
+    );
     return mod;
   });
 };

@@ -92,7 +92,8 @@ export function nativeSettings(env: Environment, isStoreBuild: boolean): Native 
               intent: LINK_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
             },
           },
-          ios: { useFrameworks: 'static', forceStaticLinking: STATIC_PODS },
+          // From iOS 27 on only applications with scenes start.
+          ios: { useFrameworks: 'static', forceStaticLinking: STATIC_PODS, enableSceneSupport: true },
         },
       ],
       ['expo-media-library', { granularPermissions: [] }],

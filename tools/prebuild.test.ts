@@ -87,6 +87,15 @@ test('builds use the settings that prebuild was given', () => {
   expect(() => packForAndroid({ BUILD: 'kenya' })).toThrow('told otherwise or nothing about BUILD');
 });
 
+test('the iPhone application starts with a scene, which iOS 27 requires, and under our name', () => {
+  expect(read('ios/Draxa/Info.plist')).toContain('<string>EXExpoAppSceneDelegate</string>');
+  const application = read('ios/Draxa/AppDelegate.swift');
+  expect(application).toContain('ExpoAppDelegate, ExpoReactNativeFactoryProvider {');
+  expect(application).toContain('  let reactNativeFactoryModuleName = "mobile"\n');
+  // Else the scripts would start twice.
+  expect(application).not.toContain('startReactNative');
+});
+
 test('what the iPhone application imports is no framework, else its headers could not take those of React Native', () => {
   const imported = read('ios/Draxa/AppDelegate.swift').match(/(?<=^import )react_native_\w+/gm) ?? [];
   expect(imported).toContain('react_native_ota_hot_update');
@@ -96,7 +105,7 @@ test('what the iPhone application imports is no framework, else its headers coul
 
 test.each([
   ['android', ['modules.apkinstaller.ApkInstallerModule', 'modules.webdata.WebDataModule']],
-  ['apple', ['ScriptRescueSubscriber', 'WebDataModule']],
+  ['apple', ['ScriptRescueSubscriber', 'ScriptRescueHandler', 'SupportChat', 'WebDataModule']],
 ])('our own modules are part of the %s build', (platform, names) => {
   const options = ['resolve', '--platform', platform, '--json'];
   const linked = execFileSync('node_modules/.bin/expo-modules-autolinking', options, { encoding: 'utf8' });

@@ -9,23 +9,30 @@ private let packageKey = "SCRIPTS_PACKAGE"
 /// updater's metadata, by which the scripts know not to install it again.
 /// The updater has a rescue too, but begins it only when scripts call its module.
 public class ScriptRescueSubscriber: ExpoAppDelegateSubscriber {
+  private var isReadable = false
+  private var hasStarted = false
+
   public func application(
     _ application: UIApplication,
     willFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
   ) -> Bool {
+    isReadable = application.isProtectedDataAvailable
+    return true
+  }
+
+  fileprivate func windowWillOpen() {
+    // The first window starts the scripts, a later one shows what they draw already.
+    if hasStarted { return }
+    hasStarted = true
     // A push message may start the application before the phone is first unlocked. Nothing can be read then, as after
     // an installation. Later the package can be read, also while the phone is locked.
-    if UserDefaults.standard.string(forKey: packageKey) != nil || application.isProtectedDataAvailable {
+    if isReadable || UserDefaults.standard.string(forKey: packageKey) != nil {
       checkUpdate()
     }
-    // The system may end an application in the background at any time.
-    if application.applicationState != .background {
-      watchStart()
-    }
+    watchStart()
     // A forced update starts without a new launch.
     let reload = Notification.Name("RCTTriggerReloadCommandNotification")
     NotificationCenter.default.addObserver(self, selector: #selector(watchStart), name: reload, object: nil)
-    return true
   }
 
   public func applicationDidEnterBackground(_ application: UIApplication) {
@@ -60,11 +67,30 @@ public class ScriptRescueSubscriber: ExpoAppDelegateSubscriber {
     let defaults = UserDefaults.standard
     let path = defaults.string(forKey: "PATH")
     defaults.set(path, forKey: startingKey)
+    // The system also opens windows in the background, where it may end an application at any time without a task.
+    let task = UIApplication.shared.beginBackgroundTask()
     DispatchQueue.main.asyncAfter(deadline: .now() + 5) {
       // Another update may have started meanwhile.
       if defaults.string(forKey: startingKey) == path {
         defaults.removeObject(forKey: startingKey)
       }
+      UIApplication.shared.endBackgroundTask(task)
     }
+  }
+}
+
+/// React Native asks it for the view of each window before it starts the scripts. Subscribers hear of a window later.
+public class ScriptRescueHandler: ExpoReactDelegateHandler {
+  public override func createReactRootView(
+    reactDelegate: ExpoReactDelegate,
+    moduleName: String,
+    initialProperties: [AnyHashable: Any]?,
+    launchOptions: [UIApplication.LaunchOptionsKey: Any]?
+  ) -> UIView? {
+    MainActor.assumeIsolated {
+      let rescue = ExpoAppDelegateSubscriberRepository.getSubscriberOfType(ScriptRescueSubscriber.self)
+      rescue?.windowWillOpen()
+    }
+    return nil
   }
 }

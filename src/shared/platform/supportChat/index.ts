@@ -1,3 +1,4 @@
+import { NativeModules, Platform } from 'react-native';
 import {
   ConversationOptions,
   Freshchat,
@@ -33,9 +34,14 @@ export const supportChat: SupportChat = {
   },
   open(tag) {
     if (!started) return false;
-    const options = new ConversationOptions();
-    options.tags = [tag];
-    Freshchat.showConversations(options);
+    if (Platform.OS === 'ios') {
+      // Our own module, see modules/support-chat: it opens the chat over a sheet too.
+      NativeModules.SupportChat.open(tag);
+    } else {
+      const options = new ConversationOptions();
+      options.tags = [tag];
+      Freshchat.showConversations(options);
+    }
     return true;
   },
   setPlayer(player) {
