@@ -5,7 +5,7 @@ import { findBundle, type System } from '../phone';
 const FOLDERS: Record<string, string> = { darwin: 'osx-bin', win32: 'win64-bin' };
 
 // biome-ignore lint/correctness/noEmptyPattern: the runner wants a pattern here
-test('the phone’s engine can compile the bundle', ({}, { project, outputPath }) => {
+test('the phone’s engine can compile the bundle', ({}, info) => {
   test.skip(process.platform === 'linux' && process.arch !== 'x64', 'there is no such compiler');
   const compiler = `node_modules/hermes-compiler/hermesc/${FOLDERS[process.platform] ?? 'linux64-bin'}/hermesc`;
   execFileSync(compiler, [
@@ -14,7 +14,7 @@ test('the phone’s engine can compile the bundle', ({}, { project, outputPath }
     '-emit-binary',
     '-out',
     // A real file: the compiler replaces what stands there, a device too.
-    outputPath('bundle.hbc'),
-    findBundle(project.name as System),
+    info.outputPath('bundle.hbc'),
+    findBundle(info.project.name as System),
   ]);
 });
