@@ -46,6 +46,16 @@ test('a password signs in, with one request however often the player presses', a
   expect(sandbox.sentOf('Login')).toEqual([{ email: player.source, password, deviceId: expect.any(String) }]);
 });
 
+test('a phone whose registration was not answered signs in at the next press', async () => {
+  const login = await startHook(useLogin);
+  sandbox.setSituation('lost:RegisterDevice');
+  await act(() => login().loginUser(player, password));
+  expect(login()).toMatchObject({ error: GENERAL, isRefused: false });
+  sandbox.setSituation('');
+  await act(() => login().loginUser(player, password));
+  expect(isSignedIn()).toBe(true);
+});
+
 test('leaving the sign-in during its request cancels it', async () => {
   const login = await startHook(useLogin);
   let attempt: Promise<void> | undefined;
