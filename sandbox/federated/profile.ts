@@ -7,6 +7,7 @@ import type {
   MutationCompleteEmailConfirmationArgs,
   MutationCompleteEmailVerificationArgs,
   MutationCompletePhoneConfirmationArgs,
+  MutationRegisterDeviceArgs,
   MutationRequestContactOtpArgs,
   MutationSelfExclusionArgs,
   MutationSetUserPasswordArgs,
@@ -43,7 +44,11 @@ export const profileQueries = {
 } satisfies Partial<Resolvers<Query>>;
 
 export const profileMutations = {
-  registerDevice: () => ({ deviceId: randomUUID() }),
+  registerDevice: ({ input }: MutationRegisterDeviceArgs, { world }) => {
+    if (world.devices.has(input.deviceId)) throw failure('pam.errors.device_already_exists');
+    world.devices.add(input.deviceId);
+    return { deviceId: randomUUID() };
+  },
   linkDeviceToUser: () => done,
   registerDeviceWithPushToken: () => done,
   connectAppsflyer: () => done,

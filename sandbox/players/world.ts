@@ -19,6 +19,8 @@ export type World = {
   payments: Map<string, Payment>;
   /** Who plays in an open game page. */
   seats: Map<string, Player>;
+  /** The ids under which phones have registered. */
+  devices: Set<string>;
 };
 
 export const createWorld = (market: Market): World => ({
@@ -28,6 +30,7 @@ export const createWorld = (market: Market): World => ({
   codeRequests: new Map(),
   payments: new Map(),
   seats: new Map(),
+  devices: new Set(),
 });
 
 const ACCESS_SECONDS = 15 * 60;

@@ -44,6 +44,7 @@ const BETS = /^bets\.casino\.list\.item/;
 test.each<[string, ComponentType, string | RegExp]>([
   ['Profile=middleName', DepositScreen, DEPOSIT],
   ['Profile=kycAddress', WithdrawalRequestScreen, WITHDRAWAL],
+  ['Profile=kycDuplicateAccounts', DepositScreen, DEPOSIT],
   ['Profile=balance', WithdrawalRequestScreen, 'withdrawal.error'],
   ['DepositPaymentMethods=paymentGuideId', DepositScreen, DEPOSIT],
   ['DepositPaymentMethods=0.minLimit', DepositScreen, 'deposit.error'],

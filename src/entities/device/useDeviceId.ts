@@ -1,4 +1,4 @@
-import { apolloClient } from '@/shared/api';
+import { apolloClient, getGraphQLErrorKey, PamGraphQLErrorKey } from '@/shared/api';
 import { deviceLanguage } from '@/shared/i18n';
 import { SERVER_PLATFORM } from '@/shared/lib/serverPlatform';
 import { createUuid } from '@/shared/lib/uuid';
@@ -42,6 +42,11 @@ export const useDeviceId = createAppStore<DeviceState>((set, get) => ({
   async ensureDeviceRegistered() {
     if (get().isRegistered) return get().deviceId;
     registration ??= requestRegistration(get().deviceId)
+      .catch((failure) => {
+        if (getGraphQLErrorKey(failure) !== PamGraphQLErrorKey.DEVICE_ALREADY_EXISTS) throw failure;
+        // An earlier request has registered it, but the answer with the server's id got lost.
+        return requestRegistration(createUuid());
+      })
       .then((deviceId) => {
         storage.set(ID_KEY, deviceId);
         storage.set(REGISTERED_KEY, true);

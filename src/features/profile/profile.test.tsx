@@ -89,12 +89,35 @@ describe('passwords', () => {
 
   test('a refused change keeps the fields and can be sent again; a lost answer is no failure', async () => {
     await openPassword();
-    await change('Wrong1234', 'Fresh5678');
+    // A password that he has already is no proof of a change.
+    await change('Wrong1234', 'Demo1234');
     await screen.findByText(/^Failed to change the password/);
     expect(screen.getByTestId('personalArea.password.submit.button')).toBeEnabled();
     sandbox.setSituation('lost:ChangePassword');
     await change('Demo1234', 'Fresh5678');
     expect(await screen.findByTestId('personalArea.password.success.title', {}, PATIENCE)).toBeTruthy();
+  });
+
+  test.each([
+    ['ChangePassword', 'player@demo.test', 'personalArea.password'],
+    ['SetUserPassword', 'codes@demo.test', 'personalArea.setPassword'],
+  ])('%s without any answer is not known, and found at the next try', async (operation, player, form) => {
+    await openPassword(player);
+    const enter = async () => {
+      if (operation === 'ChangePassword') await type(`${form}.current.input`, 'Demo1234');
+      await type(`${form}.new.input`, 'Fresh5678');
+      await type(`${form}.repeat.input`, 'Fresh5678');
+      await press(`${form}.submit.button`);
+    };
+    sandbox.setSituation(`lost:${operation},offline:VerifyPassword`);
+    await enter();
+    await screen.findByText(/^We do not know yet/, {}, PATIENCE);
+    sandbox.setSituation('');
+    await press('personalArea.switch.option.Data');
+    await press('personalArea.switch.option.Password');
+    await enter();
+    expect(await screen.findByTestId(`${form}.success.title`, {}, PATIENCE)).toBeTruthy();
+    expect(sandbox.sentOf(operation)).toHaveLength(2);
   });
 
   test('leaving the form while it is sent still tells the player that his password has changed', async () => {

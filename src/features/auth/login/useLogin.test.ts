@@ -46,6 +46,40 @@ test('a password signs in, with one request however often the player presses', a
   expect(sandbox.sentOf('Login')).toEqual([{ email: player.source, password, deviceId: expect.any(String) }]);
 });
 
+test('a phone whose registration was not answered signs in at the next press', async () => {
+  const login = await startHook(useLogin);
+  sandbox.setSituation('lost:RegisterDevice');
+  await act(() => login().loginUser(player, password));
+  expect(login()).toMatchObject({ error: GENERAL, isRefused: false });
+  sandbox.setSituation('');
+  await act(() => login().loginUser(player, password));
+  expect(isSignedIn()).toBe(true);
+});
+
+test.each([
+  ['Login=migratedUserFlow', player, true],
+  ['Login=migratedUserFlow', email('migrated'), false],
+  ['Login=accessToken', player, false],
+])('a password sign-in whose answer lacks %s, of %p', async (gap, contact, isEnough) => {
+  sandbox.setSituation(`gap:${gap}`);
+  const login = await startHook(useLogin);
+  await act(() => login().loginUser(contact, password));
+  expect(isSignedIn()).toBe(isEnough);
+  // The server's fault, so the same press works again.
+  expect(login()).toMatchObject({ error: isEnough ? undefined : GENERAL, isRefused: false });
+});
+
+test.each([
+  ['success', true],
+  ['accessToken', false],
+])('a code sign-in whose answers lack a message and %s', async (field, isEnough) => {
+  sandbox.setSituation(`gap:RequestLoginOtp=message,gap:LoginWithOtp=${field}`);
+  const login = await startHook(useLogin);
+  await act(() => login().sendLoginOtpCode(player));
+  expect(await refusalOf(login, '1234')).toBeUndefined();
+  expect(isSignedIn()).toBe(isEnough);
+});
+
 test('leaving the sign-in during its request cancels it', async () => {
   const login = await startHook(useLogin);
   let attempt: Promise<void> | undefined;

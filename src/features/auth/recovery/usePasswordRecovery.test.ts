@@ -94,7 +94,7 @@ test.each([
     'Incorrect code',
     true,
   ],
-  ['a lost network', '1234', { CompleteResetPasswordCode: lostNetwork }, /^Something went wrong/, false],
+  ['a lost network', '1234', { CompleteResetPasswordCode: lostNetwork }, /^We do not know yet/, false],
 ])(
   '%s changes no password, and the next attempt is possible',
   async (_, code, answers, text, hasSubmitError) => {
@@ -111,7 +111,7 @@ test('a code that was used up by an unanswered press may have changed the passwo
   const submit = await startCodeStep();
   sandbox.setSituation('lost:CompleteResetPasswordCode');
   await submit('1234');
-  dismissToast(/^Something went wrong/);
+  dismissToast(/^We do not know yet/);
   sandbox.setSituation('');
   await submit('1234');
   dismissToast(/may have been changed already/);

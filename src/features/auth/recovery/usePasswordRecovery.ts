@@ -109,7 +109,10 @@ export function usePasswordRecovery({ mode, form }: Props) {
         } catch (failure) {
           if (before !== returns.current) return;
           setHasSubmitError(isRefusal(failure));
-          if (!isRefusal(failure)) unansweredCode.current = code;
+          if (!isRefusal(failure)) {
+            unansweredCode.current = code;
+            return t('personalArea:changePassword.unknown');
+          }
           if (!isExpiredCode(failure)) return mapCodeError(failure);
           setIsActive(false);
           return code === unansweredCode.current

@@ -6,11 +6,13 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { GetAppConfigDocument } from '@/entities/app-config';
 import { type AuthStackParamList, AuthStackRoutes } from '@/navigation/routes';
 import { apolloClient } from '@/shared/api';
-import { SkeletonProvider } from '@/shared/ui';
+import { phoneMaskConfigOf } from '@/shared/lib/phoneMaskConfig';
+import { PhoneMaskContext, SkeletonProvider } from '@/shared/ui';
 import { RegistrationScreen } from './RegistrationScreen';
 
 const sandbox = serveFromSandbox();
 const Stack = createStackNavigator<AuthStackParamList>();
+const colombia = phoneMaskConfigOf({ code: '+57', mask: '999-999-9999', iso: 'CO' });
 
 const field = (part: string) => screen.getByTestId(`auth.register.${part}`);
 const signUp = () => field('signUp.button');
@@ -29,11 +31,13 @@ async function open(country: string, registrationAgreements?: string | null) {
   render(
     <ServerProviders>
       <SkeletonProvider>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name={AuthStackRoutes.Registration} component={RegistrationScreen} />
-          </Stack.Navigator>
-        </NavigationContainer>
+        <PhoneMaskContext value={colombia}>
+          <NavigationContainer>
+            <Stack.Navigator>
+              <Stack.Screen name={AuthStackRoutes.Registration} component={RegistrationScreen} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </PhoneMaskContext>
       </SkeletonProvider>
     </ServerProviders>,
   );
@@ -121,6 +125,26 @@ test('a reloaded configuration keeps the code step, and going back keeps what wa
   expect(field('contact.input').props.value).toBe('fresh@demo.test');
   expect(field('password.input').props.value).toBe('');
   expect(field('politicallyExposed.yes')).toBeChecked();
+});
+
+test('a registration that was not answered goes on with a new code, in empty cells', async () => {
+  await open('CO');
+  fireEvent.changeText(field('contact.input'), '3001230001');
+  fireEvent.press(field('agreement.terms.checkbox'));
+  await waitFor(() => expect(signUp()).toBeEnabled());
+  fireEvent.press(signUp());
+  await screen.findByTestId('auth.register.confirmation');
+  const cell = () => field('confirmation.code.input.0');
+  fireEvent.changeText(cell(), '1234');
+
+  sandbox.setSituation('lost:RegisterUserByOtpWithPhone');
+  await act(async () => void fireEvent.press(field('confirmation.confirm.button')));
+  await waitFor(() => expect(field('confirmation.confirm.button')).toBeEnabled());
+  expect(cell().props.value).toBe('1');
+  sandbox.setSituation('');
+  fireEvent.press(field('confirmation.confirm.button'));
+  await waitFor(() => expect(sandbox.sentOf('RequestLoginOtp')).toHaveLength(1));
+  await waitFor(() => expect(cell().props.value).toBe(''));
 });
 
 test('a code that is refused after the player has gone back does not disturb the form', async () => {

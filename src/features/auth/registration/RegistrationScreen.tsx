@@ -41,6 +41,8 @@ function Registration({ title }: { title: string }) {
   if (codeStep) {
     return (
       <ConfirmationScreen
+        // A registration that becomes a sign-in sends another code: its cells start empty.
+        key={codeStep.isLogin ? 'login' : 'registration'}
         type="registration"
         title={title}
         attempt={registration}

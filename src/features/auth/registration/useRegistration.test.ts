@@ -81,6 +81,16 @@ test.each([
   expect(events()).toContain(event);
 });
 
+test.each([
+  ['RegisterUnconfirmedByEmail=isNewUser', email('fresh')],
+  ['RegisterUnconfirmedByPhone=migratedUserFlow', phone],
+])('%s: a new account is entered without it', async (gap, contact) => {
+  sandbox.setSituation(`gap:${gap}`);
+  const registration = await startHook(useRegistration);
+  await act(() => registration().handleRegUnconfirmedUser(as(contact)));
+  expect(isSignedIn()).toBe(true);
+});
+
 test('two contacts register together', async () => {
   const registration = await startHook(useRegistration);
   const player = { email: 'fresh@demo.test', phone: phone.source, password };

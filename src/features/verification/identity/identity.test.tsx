@@ -113,6 +113,13 @@ test('a form is asked for again by itself only when the first request was never 
   expect(formsAsked()).toBe(2);
 });
 
+test('the form opens without the details that nobody reads', async () => {
+  await open();
+  sandbox.setSituation('gap:CreateKycForm=verificationAttemptsLeft');
+  start();
+  expect(await screen.findByTestId('kyc.page')).toBeTruthy();
+});
+
 test('a refused retry leads to support, any other failure to another try', async () => {
   await open();
   sandbox.setSituation('fails:CreateKycForm');

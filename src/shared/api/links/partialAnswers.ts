@@ -38,7 +38,7 @@ export const PARTIAL_ANSWERS: Readonly<Record<string, readonly string[]>> = {
   // The player and the application
   Profile: below(
     'profile.user',
-    'middleName balance.bonusLockedAmount kycRejectReason kycAddress politicallyExposed',
+    'middleName balance.bonusLockedAmount kycRejectReason kycDuplicateAccounts kycAddress politicallyExposed',
   ),
   GetAppConfig: [
     ...below('getAppConfig.data', 'zendeskId registrationBanner icons analytics'),
@@ -47,6 +47,26 @@ export const PARTIAL_ANSWERS: Readonly<Record<string, readonly string[]>> = {
       'registrationModalTitle registrationActionButtonTitle loginModalTitle loginActionButtonTitle',
     ),
   ],
+
+  // Tokens are enough to sign a player in, and a code that was sent is worth entering.
+  Login: ['auth.migratedUserFlow|accessToken'],
+  LoginWithOtp: ['authWithOtp.success'],
+  AuthWithOtp: ['authWithOtp.success'],
+  RegisterUnconfirmedByEmail: below('registerUnconfirmedByEmail', 'isNewUser migratedUserFlow|accessToken'),
+  RegisterUnconfirmedByPhone: below('registerUnconfirmedByPhone', 'isNewUser migratedUserFlow|accessToken'),
+  RegisterUnconfirmedWithBothContacts: below(
+    'registerUnconfirmedWithBothContacts',
+    'isNewUser migratedUserFlow',
+  ),
+  RegisterUserByEmail: ['registerUserByEmail.isNewUser'],
+  RegisterUserByPhone: ['registerUserByPhone.isNewUser'],
+  RegisterUserByOtpWithEmail: ['registerUserByOtpWithEmail.isNewUser'],
+  RegisterUserByOtpWithPhone: ['registerUserByOtpWithPhone.isNewUser'],
+  RequestLoginOtp: ['requestLoginOtp.message'],
+  RequestContactOtp: ['requestContactOtp.message'],
+  RequestRegistrationOtp: ['requestRegistrationOtp.message'],
+
+  CreateKycForm: below('createKycForm', 'formId formToken verificationId verificationAttemptsLeft'),
 
   // Money
   DepositPaymentMethods: below('getDepositPaymentMethods.items', ...PAYMENT_METHOD, 'paymentSystem'),
@@ -92,6 +112,7 @@ export const PARTIAL_ANSWERS: Readonly<Record<string, readonly string[]>> = {
     ...below('gamesByCategoryv2.items', ...GAME),
     ...below('gamesByCategoryv2', 'total category.icon category.slug category.title|name'),
   ],
+  launchAlaroGame: ['launchAlaroGame.gameHtml'],
   GetGamesByGameIds: below('getGamesByGameIdsv2.games', GAME_TILE),
   CategoriesById: below('categoriesById', 'icon *'),
   LobbyNavigationCategories: below('categoryPlacementv2.categoryPlacement.lobbyCategories', CATEGORY),

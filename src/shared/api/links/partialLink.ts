@@ -29,7 +29,7 @@ function covers(allowed: string, name: string, beside: Fields): boolean {
   const fields = allowed.slice(start).split('|');
   if (fields.length === 1) return name === allowed || name.startsWith(`${allowed}.`);
   const isOneOfThem = fields.some((field) => name === allowed.slice(0, start) + field);
-  return isOneOfThem && fields.some((field) => beside[field] != null);
+  return isOneOfThem && fields.some((field) => beside[field]);
 }
 
 const ruleOf = ({ operationName }: ApolloLink.Operation): Rule => {

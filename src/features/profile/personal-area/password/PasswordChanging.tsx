@@ -1,25 +1,15 @@
-import { isOwnPassword } from '@/entities/profile';
 import { apolloClient } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
-import { rememberPlayer } from '@/shared/session';
-import { assertAccepted, isRefusal } from '@/shared/submission';
 import { ChangePasswordDocument } from '../../api/password.federated';
 import { PasswordForm, type Passwords } from './PasswordForm';
+import { savePassword } from './savePassword';
 
-async function changePassword({ currentPassword, newPassword }: Passwords): Promise<void> {
-  const isSamePlayer = rememberPlayer();
-  try {
-    const { data } = await apolloClient.mutate({
-      mutation: ChangePasswordDocument,
-      variables: { currentPassword, newPassword },
-    });
-    assertAccepted(data?.changeUserPassword);
-  } catch (failure) {
-    // The server may have changed it although its answer got lost.
-    if (isRefusal(failure) || !isSamePlayer() || !(await isOwnPassword(newPassword).catch(() => false)))
-      throw failure;
-  }
-}
+const changePassword = ({ currentPassword, newPassword }: Passwords): Promise<void> =>
+  savePassword(newPassword, async () => {
+    const variables = { currentPassword, newPassword };
+    const { data } = await apolloClient.mutate({ mutation: ChangePasswordDocument, variables });
+    return data?.changeUserPassword;
+  });
 
 export function PasswordChanging({ onLeave }: { onLeave: () => void }) {
   const { t } = useTranslation(['personalArea', 'authScreen']);

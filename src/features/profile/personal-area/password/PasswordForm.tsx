@@ -62,7 +62,8 @@ export function PasswordForm(props: Props) {
 
   const tell = (outcome: Outcome<void>) => {
     if (outcome.status === 'done') showToastSuccess(props.successText);
-    else showToastError(outcome.status === 'refused' ? t('changePassword.error') : outcome.text);
+    else if (outcome.status === 'refused') showToastError(t('changePassword.error'));
+    else showToastError(outcome.status === 'unknown' ? t('changePassword.unknown') : outcome.text);
   };
   const press = form.handleSubmit(async (passwords) => {
     // A player who has left the form must still learn which password is his.

@@ -1,26 +1,20 @@
-import { receiveSavedChange, useProfile } from '@/entities/profile';
+import { receiveSavedChange } from '@/entities/profile';
 import { apolloClient } from '@/shared/api';
 import { useTranslation } from '@/shared/i18n';
 import { rememberPlayer } from '@/shared/session';
-import { assertAccepted, isRefusal } from '@/shared/submission';
 import { SetUserPasswordDocument } from '../../api/password.federated';
 import { PasswordForm } from './PasswordForm';
+import { savePassword } from './savePassword';
 
 async function setPassword(password: string): Promise<void> {
   const isSamePlayer = rememberPlayer();
-  try {
+  await savePassword(password, async () => {
     const { data } = await apolloClient.mutate({
       mutation: SetUserPasswordDocument,
       variables: { password },
     });
-    assertAccepted(data?.setUserPassword);
-  } catch (failure) {
-    if (isRefusal(failure) || !isSamePlayer()) throw failure;
-    // The server may have saved it although its answer got lost.
-    const profile = await useProfile.getState().loadProfile();
-    if (!profile?.hasPassword) throw failure;
-    return;
-  }
+    return data?.setUserPassword;
+  });
   if (isSamePlayer()) receiveSavedChange({ hasPassword: true });
 }
 
