@@ -42,6 +42,8 @@ export type PhoneParts = Installed & {
   fail(error: Error): void;
   onException(exception: { message: string }): void;
   openUrl(url: string): void;
+  /** Called at each frame of an animation. */
+  onMotion(view: View): void;
 };
 
 /** react-native-gesture-handler asks the older architecture first, see its createHandler.tsx. */
@@ -82,6 +84,7 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
   const notifications: Notification[] = [];
   const installedScripts: number[] = [];
   const faults: Error[] = [];
+  const moving = new Set<View>();
 
   const fail = ({ message, stack }: Error) =>
     void faults.push(Object.assign(new Error(message), { stack: stack ?? message }));
@@ -118,6 +121,7 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
       // The system hands the application its own links, others leave it.
       openUrl: (url) =>
         void (url.startsWith(`${config.scheme}:`) && engine.later(() => emit('url', { url }))),
+      onMotion: (view) => void moving.add(view),
     });
     Object.assign(engine.global, {
       RN$Bridgeless: true,
@@ -173,6 +177,12 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
     /** A part of the screen by its test id, once it is there and enabled. */
     part,
     see: (wanted: string) => until(() => text().includes(wanted), `“${wanted}”`),
+    /** How many parts with this test id are being animated, also on covered screens. */
+    async countMoving(id: string) {
+      moving.clear();
+      await sleep(200);
+      return [...moving].filter(({ props }) => props.testID === id).length;
+    },
     async press(id: string) {
       send(await part(id), 'topClick');
       await letAnswer();

@@ -12,6 +12,9 @@ export type View = {
   children: View[];
 };
 
+/** react-native-worklets asks for this key to see that it must not copy an object. */
+const ENGINE_OBJECT = { REANIMATED_MAGIC_KEY: true };
+
 type Event = (handle: unknown, type: string, payload: unknown) => void;
 
 /**
@@ -46,7 +49,7 @@ export function createScreen(
   const manager = {
     createNode(tag: number, name: string, _root: number, props: View['props'], handle: unknown): View {
       judge(name, props);
-      return { tag, name, props: { ...props }, handle, children: [] };
+      return { tag, name, props: { ...props }, handle, children: [], ...ENGINE_OBJECT };
     },
     cloneNodeWithNewChildren: (view: View) => clone(view, null, []),
     cloneNodeWithNewProps: (view: View, props: View['props']) => clone(view, props, [...view.children]),

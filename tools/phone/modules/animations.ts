@@ -1,5 +1,7 @@
 import vm from 'node:vm';
 import type { Engine, Global } from '../engine';
+import type { PhoneParts } from '../phone';
+import type { View } from '../screen';
 
 const KINDS =
   'Undefined Boolean Number String BigInt Object Array Map Set Error RegExp Worklet HostObject Initializer ' +
@@ -15,7 +17,7 @@ const same = (value: unknown) => value;
  * Worklets and Reanimated: JSIWorkletsModuleProxy.cpp and ReanimatedModuleProxy.cpp. A phone runs worklets in a second
  * engine and copies what they need; here they have a context of their own, and what is handed over stays what it is.
  */
-export function animations({ global, own, guard, later }: Engine) {
+export function animations({ engine: { global, own, guard, later }, onMotion }: PhoneParts) {
   const context = vm.createContext();
   const ui: Global = vm.runInContext('globalThis', context);
   const updates = { update() {}, flush() {} };
@@ -31,7 +33,9 @@ export function animations({ global, own, guard, later }: Engine) {
       later(() => (ui.__runTimeoutCallback as Callback)(id), delay),
     _createSerializableNull: () => null,
     ...Object.fromEntries(KINDS.split(' ').map((kind) => [`_createSerializable${kind}`, same])),
-    _updateProps() {},
+    _updateProps(changes: { shadowNodeWrapper: View }[]) {
+      for (const { shadowNodeWrapper } of changes) onMotion(shadowNodeWrapper);
+    },
     _maybeFlushUIUpdatesQueue() {},
     _measure: () => null,
     _scrollTo() {},
@@ -76,7 +80,7 @@ export function animations({ global, own, guard, later }: Engine) {
       installTurboModule() {
         ui.__workletsModuleProxy = new Proxy(worklets, { get: (target, key) => target[key] ?? same });
         global.__workletsModuleProxy = ui.__workletsModuleProxy;
-        keepSharedValuesAtHome(global);
+        keepSharedValuesAtHome(global, own);
         return true;
       },
     },
@@ -94,16 +98,18 @@ export function animations({ global, own, guard, later }: Engine) {
   };
 }
 
-/** The guest's side of a shared value would ask the other engine for it; here it is the value's own home. */
-function keepSharedValuesAtHome(global: Global) {
-  let unpack: (runtime: unknown, shareable: Shareable) => void;
+/**
+ * The guest's side of a shared value would ask the other engine for it; here it reads the value's own home. What it sets
+ * waits in line with all other work for that engine, as on a phone.
+ */
+function keepSharedValuesAtHome(global: Global, own: Engine['own']) {
+  type Unpack = (runtime: unknown, home: Shareable, decorate: (guest: unknown) => unknown) => unknown;
+  let unpack: Unpack;
   Object.defineProperty(global, '__shareableGuestUnpacker', {
     set: (given) => {
       unpack = given;
     },
-    get: () => (runtime: unknown, shareable: Shareable) => {
-      unpack(runtime, shareable);
-      return Object.assign(shareable, { isHost: true, getSync: () => shareable.value });
-    },
+    get: (): Unpack => (runtime, home, decorate) =>
+      unpack(runtime, home, () => decorate(own({ getSync: () => home.value }))),
   });
 }

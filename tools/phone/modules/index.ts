@@ -22,8 +22,7 @@ export function createModules(phone: PhoneParts) {
   const { own, later } = engine;
   const standIns: Record<string, StandIn> = Object.assign(
     {},
-    ...[device, network, storage, expo, services, updates].map((make) => make(phone)),
-    animations(engine),
+    ...[device, network, storage, expo, services, updates, animations].map((make) => make(phone)),
   );
   const found: Record<string, unknown> = createEngineModules(phone);
 

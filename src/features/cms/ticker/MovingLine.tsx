@@ -1,14 +1,6 @@
-import { useEffect } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
+import { useLaps } from '@/shared/lib/useLaps';
 import { COLORS } from '@/shared/ui';
 
 const MS_PER_POINT = 10;
@@ -17,16 +9,11 @@ type Props = { text: string; style: StyleProp<TextStyle>; barWidth: number; text
 
 /** A module of its own: the bar is in the first frame, the animation library need not be. */
 export function MovingLine({ text, style, barWidth, textWidth }: Props) {
-  const offset = useSharedValue(barWidth);
-
-  useEffect(() => {
-    const duration = (barWidth + textWidth) * MS_PER_POINT;
-    offset.set(barWidth);
-    offset.set(withRepeat(withTiming(-textWidth, { duration, easing: Easing.linear }), -1));
-    return () => cancelAnimation(offset);
-  }, [barWidth, textWidth, offset]);
-
-  const track = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const distance = barWidth + textWidth;
+  const laps = useLaps(distance * MS_PER_POINT);
+  const track = useAnimatedStyle(() => ({
+    transform: [{ translateX: barWidth - (laps.get() % 1) * distance }],
+  }));
   // With reduced motion the player scrolls the line himself.
   if (useReducedMotion()) {
     return (
@@ -41,7 +28,7 @@ export function MovingLine({ text, style, barWidth, textWidth }: Props) {
     );
   }
   return (
-    <Animated.View style={[styles.track, { width: Math.ceil(textWidth) + 1 }, track]}>
+    <Animated.View style={[styles.track, { width: Math.ceil(textWidth) + 1 }, track]} testID="ticker.line">
       <Text numberOfLines={1} style={style}>
         {text}
       </Text>

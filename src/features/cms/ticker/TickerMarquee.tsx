@@ -21,7 +21,14 @@ export function TickerMarquee({ text, color }: Props) {
         style={[styles.fade, styles.end]}
       />
       {barWidth > 0 && textWidth > 0 && (
-        <MovingLine text={text} style={[lineText, { color }]} barWidth={barWidth} textWidth={textWidth} />
+        <MovingLine
+          // Another width starts from the right edge.
+          key={`${barWidth}/${textWidth}`}
+          text={text}
+          style={[lineText, { color }]}
+          barWidth={barWidth}
+          textWidth={textWidth}
+        />
       )}
     </View>
   );
