@@ -110,6 +110,19 @@ test('after a restart, a refresh that lacks a title takes it from no banner', as
   expect(seam.state.stored.get('banner.timestamp')).toBe('0');
 });
 
+test('a new banner without a picture does not show the conditions of the one that had its id', async () => {
+  const { refetch } = useBannerStore.getState();
+  const texts = () => useBannerStore.getState().mainBanners.map(({ customContent }) => customContent);
+  await refetch();
+  const before = texts();
+  useBannerStore.setState(({ mainBanners }) => ({
+    mainBanners: mainBanners.map((banner) => ({ ...banner, title: 'Old', customContent: '10 € at least' })),
+  }));
+  sandbox.setSituation('gap:BannersPlacement=image');
+  await refetch();
+  expect(texts()).toEqual(before);
+});
+
 test('a player whose address the server can’t tell enters it once before his deposit', async () => {
   sandbox.setCountry('AU');
   await sandbox.signIn();

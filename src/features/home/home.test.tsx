@@ -8,6 +8,7 @@ import { apolloClient } from '@/shared/api';
 import { beginFirstAnswers, endFirstAnswers } from '@/shared/api/firstAnswers';
 import { askAgain } from '@/shared/lib/askAgain';
 import { HomeScreen } from '.';
+import { refetchHome } from './useHomeV2';
 
 // Failed requests are retried twice before the failure is reported.
 
@@ -170,6 +171,21 @@ test('without a page in the CMS the application shows its own home, until there 
   server.setSituation('');
   await pull('home-screen');
   expect(await screen.findByTestId('home-screen.cms')).toBeTruthy();
+});
+
+test('a refresh of the application’s own home renews the bonuses although another part lacks a field', async () => {
+  server.setSituation('plain-home');
+  await open();
+  await screen.findByTestId('home.mini-bonuses');
+  server.setSituation('plain-home,gap:HomeFederatedData=bigLogo,empty:promoPageBonuses');
+  await pull('home-screen');
+  await waitFor(() => expect(screen.queryByTestId('home.mini-bonuses')).toBeNull(), { timeout: 10_000 });
+
+  // A network that has just lost one request gets no other.
+  const before = server.sentOf('promoPageBonuses').length;
+  server.setSituation('plain-home,offline:HomeFederatedData');
+  await act(refetchHome);
+  expect(server.sentOf('promoPageBonuses')).toHaveLength(before);
 });
 
 test.each<[string, boolean, () => Promise<void>]>([

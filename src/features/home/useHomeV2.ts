@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { useBannerStore, useBanners } from '@/entities/banner';
+import { reloadPromoPageBonuses } from '@/entities/bonus';
 import {
   readProviderRanking,
   useMainCategories,
@@ -8,14 +9,14 @@ import {
   useProvidersStore,
 } from '@/entities/games';
 import { useQabs, useQabsStore } from '@/entities/qab';
-import { fetchFresh } from '@/shared/api';
+import { fetchFresh, getGraphQLErrors } from '@/shared/api';
 import { HomeMainDataDocument } from './api/home.content';
 import { HomeFederatedDataDocument } from './api/home.federated';
 
 /**
  * Requests everything that the application's own home shows in two queries. They include bonuses and configuration,
- * which other readers get from the Apollo cache. A query with any gap is refused, and each part then asks alone. What
- * still fails stays as it is. Never fails.
+ * which other readers get from the Apollo cache. A query with any gap is refused, and each part but the configuration
+ * then asks alone. What still fails stays as it is. Never fails.
  */
 export async function refetchHome(): Promise<void> {
   const main = fetchFresh(HomeMainDataDocument);
@@ -28,7 +29,12 @@ export async function refetchHome(): Promise<void> {
       await both;
       return pick(await answer);
     };
+  // As `loadFrom` does for the other parts. After a lost connection another request would be lost too.
+  const reloadBonuses = async (failure: unknown) => {
+    if (getGraphQLErrors(failure).length > 0) await reloadPromoPageBonuses();
+  };
   await Promise.all([
+    federated.catch(reloadBonuses).catch(() => {}),
     useBannerStore.getState().loadFrom(partOf(main, (data) => data?.bannersPlacement?.bannersPlacement)),
     useQabsStore.getState().loadFrom(partOf(main, (data) => data?.qabsPlacement?.qabsPlacement)),
     useMainCategoriesStore

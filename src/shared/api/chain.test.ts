@@ -17,6 +17,7 @@ import {
   RefreshTokenDocument,
   ToggleFavoriteDocument,
   VerifyPasswordDocument,
+  WinnersTableDocument,
 } from './federated/generated/documents';
 import { holdQueriesUntil } from './links/firstScreenLink';
 
@@ -370,6 +371,25 @@ test('a later answer keeps what it lacks from the one before, and a refused one 
     undefined,
     next,
   ]);
+});
+
+test('an entry keeps what it had, and takes nothing from another one that had its id', async () => {
+  const row = { __typename: 'WinnerTableRow', id: '1', slug: 'a', icon: null, providerIcon: null, bet: 1 };
+  const [first, next] = ['10:00', '10:05'].map((time) => ({ ...row, time, name: 'A', coefficient: 9 }));
+  const read = async (time: object | undefined, winnings: number | null) => {
+    const items = [{ ...time, winnings }];
+    const data = { winnersTable: { __typename: 'WinnersTableResponse', currency: 'EUR', items } };
+    answerWith(winnings ? { data } : withGap('winnersTable.items.0.winnings', data));
+    const reply = await apolloClient.query({
+      query: WinnersTableDocument,
+      variables: { mode: 'NOW_WIN' },
+      fetchPolicy: 'network-only',
+    });
+    return reply.data?.winnersTable?.items?.[0]?.winnings;
+  };
+  await read(first, 500);
+  expect(await read(first, null)).toBe(500);
+  expect(await read(next, null)).toBeNull();
 });
 
 test('a request that its caller gave up is not repeated', async () => {

@@ -1,14 +1,21 @@
 import { seam } from '@test/seam';
 import { apolloClient, watchRecovery } from '.';
-import { GetMaintenanceStatusDocument, TickerDocument } from './content/generated/documents';
+import {
+  GetMaintenanceStatusDocument,
+  HelpCenterDocument,
+  TickerDocument,
+} from './content/generated/documents';
 
 const offline = { isConnected: false, isInternetReachable: false };
 const online = { isConnected: true, isInternetReachable: true };
 let isServerThere: boolean;
 let requests: number;
+let now = Date.now();
 
 beforeEach(() => {
-  jest.useFakeTimers();
+  // What failed in the test before is long ago.
+  now += 24 * 3_600_000;
+  jest.useFakeTimers({ now });
   isServerThere = false;
   requests = 0;
   globalThis.fetch = (async () => {
@@ -95,5 +102,56 @@ test('a query that was running when the player came back, and then fails, is ret
   expect(requests).toBe(4);
   expect(query.getCurrentResult()).toMatchObject({ loading: false, data: { maintenanceStatus: null } });
   subscription.unsubscribe();
+  stopWatching();
+});
+
+/** Answers each operation in its own way, and returns the names of those that are sent. */
+function serve(answers: Record<string, () => Response | Promise<Response>>): string[] {
+  const sent: string[] = [];
+  globalThis.fetch = (async (_: string, { body }: RequestInit) => {
+    const { operationName } = JSON.parse(String(body));
+    sent.push(operationName);
+    return answers[operationName]?.();
+  }) as unknown as typeof fetch;
+  return sent;
+}
+const never = () => new Promise<Response>(() => {});
+const unavailable = () => new Response('', { status: 503 });
+const answered = () =>
+  new Response('{"data":{"ticker":null}}', { headers: { 'content-type': 'application/json' } });
+const askForTicker = () => apolloClient.query({ query: TickerDocument, fetchPolicy: 'network-only' });
+
+test('while others are answered, a query that never is does not bring back each minute all that has failed', async () => {
+  const stopWatching = watchRecovery();
+  const sent = serve({ GetMaintenanceStatus: unavailable, HelpCenter: never, Ticker: answered });
+  const failing = [GetMaintenanceStatusDocument, HelpCenterDocument].map((query) =>
+    apolloClient.watchQuery<unknown>({ query, fetchPolicy: 'network-only' }).subscribe({ error() {} }),
+  );
+  const poll = setInterval(askForTicker, 10_000);
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  sent.length = 0;
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  const tries = sent.filter((name) => name === 'GetMaintenanceStatus');
+  expect(tries.length).toBeGreaterThan(10);
+  expect(tries.length).toBeLessThan(30);
+  clearInterval(poll);
+  for (const subscription of failing) subscription.unsubscribe();
+  stopWatching();
+});
+
+test('after a silence that the phone did not notice, the first answer brings back what failed in it', async () => {
+  const stopWatching = watchRecovery();
+  serve({ GetMaintenanceStatus: never });
+  const failing = apolloClient
+    .watchQuery({ query: GetMaintenanceStatusDocument, fetchPolicy: 'network-only' })
+    .subscribe({ error() {} });
+  // Its fourth try has just timed out, and the next one is half a minute away.
+  await jest.advanceTimersByTimeAsync(250_000);
+  const sent = serve({ GetMaintenanceStatus: never, Ticker: answered });
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(sent).toEqual([]);
+  await askForTicker();
+  expect(sent).toEqual(['Ticker', 'GetMaintenanceStatus']);
+  failing.unsubscribe();
   stopWatching();
 });

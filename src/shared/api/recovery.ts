@@ -19,7 +19,10 @@ let nextLook: ReturnType<typeof setTimeout> | undefined;
 const failing = new Set<string>();
 let failedAt = 0;
 let askedAt = 0;
+/** A request got no answer, and no other one did meanwhile. */
 let isCutOff = false;
+/** How many requests have been answered. */
+let answers = 0;
 /** How often the network or the application has come back. */
 let returns = 0;
 let soon: ReturnType<typeof setTimeout> | undefined;
@@ -79,6 +82,7 @@ function noteFailure(operationName: string, returnsBefore: number): void {
 /** Observes the final outcome of each request, after its retries, and without the gaps that it can do without. */
 export const recoveryLink = new ApolloLink((operation, forward) => {
   const returnsBefore = returns;
+  const answersBefore = answers;
   const { operationName = '', query, variables } = operation;
   const note = (failure: unknown) => {
     if (isRetryableApolloError(failure)) noteFailure(operationName, returnsBefore);
@@ -86,6 +90,7 @@ export const recoveryLink = new ApolloLink((operation, forward) => {
   return forward(operation).pipe(
     tap({
       next({ errors }) {
+        answers += 1;
         if (errors?.length) return note({ name: 'CombinedGraphQLErrors', errors });
         if (lacksEntries(query, variables)) return noteFailure(operationName, returnsBefore);
         // The server can be reached again, or has recovered: retry the others now.
@@ -93,7 +98,7 @@ export const recoveryLink = new ApolloLink((operation, forward) => {
         if (isWatching && isBack && Date.now() - askedAt > Math.min(pauseMs, PAUSE_OF_NEW_MS)) ask();
       },
       error(failure) {
-        isCutOff ||= failure instanceof TypeError;
+        isCutOff ||= failure instanceof TypeError && answers === answersBefore;
         note(failure);
       },
     }),

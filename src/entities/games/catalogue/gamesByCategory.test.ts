@@ -1,5 +1,6 @@
 import { seam } from '@test/seam';
 import { apolloClient } from '@/shared/api';
+import { askAgain } from '@/shared/lib/askAgain';
 import {
   loadNextPageOfCategory,
   refetchLoadedCategories,
@@ -82,6 +83,28 @@ test('pages follow one another, each game once; a new first page starts over', a
   expect(shown('slots')).toBe('x');
   await loadNextPageOfCategory('slots');
   expect(requests).toEqual([]);
+});
+
+test('a first page that is asked for again later takes no page from a player who has scrolled on', async () => {
+  const { refetch } = useStore.getState();
+  void refetch('cards', 10);
+  await settle();
+  await answer('ab');
+  void refetch('cards', 10);
+  await settle();
+  requests.shift()?.answer({ data: null });
+  await settle();
+  askAgain();
+  void loadNextPageOfCategory('cards');
+  await settle();
+  const [again] = requests.splice(0, 1);
+  await answer('cd');
+  requests.push(...(again ? [again] : []));
+  await answer('xab');
+  expect(shown('cards')).toBe('x,a,b,c,d');
+  void loadNextPageOfCategory('cards');
+  await settle();
+  expect(asked()).toEqual(['cards 3/10']);
 });
 
 test('a larger page size loads again, a smaller one does not', async () => {

@@ -66,6 +66,11 @@ export const useGamesByCategoryStore = createKeyedServerStore({
   read: ({ data, limit }) => ({ ...data, games: uniqueGames(data.games), limit }),
   write: ({ limit, ...data }) => ({ data, limit }),
   isServed: (held, limit) => held.limit >= limit,
+  // A player who has scrolled through more pages keeps his place.
+  keepShown(first, { games, page, hasNextPage, limit }) {
+    if (page === 1) return first;
+    return { ...first, games: uniqueGames([...first.games, ...games]), page, hasNextPage, limit };
+  },
 });
 
 const read = (slug: string) => lookUp(useGamesByCategoryStore.getState().categories, slug);

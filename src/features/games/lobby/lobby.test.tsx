@@ -181,3 +181,12 @@ test('a visitor’s pull to refresh reloads what the lobby shows, and nothing of
   await waitFor(() => expect(server.sentOf('BannersPlacement')).toHaveLength(banners + 1));
   expect([...server.sentOf('Favorites'), ...server.sentOf('Profile')]).toEqual([]);
 });
+
+test('a tab of the casino opens also when the server lacks its icon', async () => {
+  server.setSituation('gap:Tabs=icon');
+  await renderScreen(
+    { [CasinoTabStackRoutes.CasinoTabMain]: CasinoTabScreen },
+    { params: { customSlug: 'live' } },
+  );
+  expect(await screen.findByTestId('casino-tab-screen.list')).toBeTruthy();
+});

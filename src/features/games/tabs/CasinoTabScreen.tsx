@@ -26,7 +26,7 @@ export function CasinoTabScreen() {
   const { customSlug } = useRoute<Route>().params;
   const casino = useCasinoTabs();
   const tab = casino.tabs.find(({ slug }) => slug === customSlug);
-  const isKnown = casino.timestamp !== undefined;
+  const isKnown = casino.hasData || casino.timestamp !== undefined;
   return (
     <Screen
       isWide

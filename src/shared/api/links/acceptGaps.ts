@@ -7,11 +7,15 @@ export const REFUSED = Symbol('refused');
 
 export const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** Entries move within their list: the same one is found by its id. */
-export const findEntry = (list: unknown, entry: unknown): unknown =>
-  Array.isArray(list) && isObject(entry) && entry.id !== undefined
-    ? list.find((one) => one?.id === entry.id)
-    : undefined;
+/**
+ * The same entry in the list from before. Its id is not enough: it may only number the places, or an editor has replaced
+ * what it stands for. So all texts and numbers of the new entry must be those from before.
+ */
+export function findEntry(list: unknown, entry: unknown): unknown {
+  if (!Array.isArray(list) || !isObject(entry) || entry.id == null) return undefined;
+  const told = Object.entries(entry).filter(([, value]) => value != null && typeof value !== 'object');
+  return list.find((one) => told.every(([field, value]) => one?.[field] === value));
+}
 
 /**
  * The server could not fill the fields at these paths. Returns the value if it can do without them, else `REFUSED`.

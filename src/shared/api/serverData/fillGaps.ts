@@ -1,6 +1,6 @@
 import { findEntry, isObject } from '../links/acceptGaps';
 
-/** What a new answer lacks, from the data before it. Entries of lists are found by their id. */
+/** What a new answer lacks, from the data before it. */
 export function fillGaps<Data>(data: Data, held: unknown): Data;
 export function fillGaps(data: unknown, held: unknown): unknown {
   if (data === null || data === undefined) return held ?? data;

@@ -45,6 +45,8 @@ export type ServerDataOptions<Data, Answer, Args extends unknown[]> = {
   write?(data: Data): unknown;
   /** Whether a request made during a running load can use its result. Default: always. */
   isServed?(data: Data, ...args: Args): boolean;
+  /** Joins what a retry in the background has loaded with what is shown. Default: the new data replaces it. */
+  keepShown?(data: Data, shown: Data): Data;
 };
 
 type Slot<Data> = { get(): Entry<Data>; set(change: Partial<Entry<Data>>): void };
@@ -62,7 +64,7 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
   options: ServerDataOptions<Data, Answer, Args>,
   { get, set }: Slot<Data>,
 ) {
-  const { name, keys, lifetime, empty, request, isServed = () => true } = options;
+  const { name, keys, lifetime, empty, request, isServed = () => true, keepShown } = options;
   const read = (answer: Answer | null | undefined, held: Data): Data => {
     if (typeof answer !== 'object' || answer === null) throw new TypeError('The answer holds no such data');
     const parts = Object.entries(options.read(answer));
@@ -79,6 +81,10 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
 
   const heldData = () =>
     Object.fromEntries(Object.keys(empty).map((part) => [part, get()[part as keyof Data]])) as Data;
+
+  /** A load in the background never sets `loading`. */
+  const show = (data: Data, state: Partial<LoadState>) =>
+    change(keepShown && !get().loading ? keepShown(data, heldData()) : data, { ...state, loading: false });
 
   /** Whether the present data is new enough to be used without a refresh. */
   function showCopy(): boolean {
@@ -106,12 +112,12 @@ export function createServerEntry<Data extends object, Answer, Args extends unkn
         // Shown, stored as an old copy, and asked for again like a failed load.
         const filled = fillGaps(data, heldData());
         copy.write(filled, 0);
-        change(filled, { loading: false, error: true });
+        show(filled, { error: true });
         return;
       }
       const timestamp = Date.now();
       copy.write(data, timestamp);
-      change(data, { timestamp, loading: false, error: false });
+      show(data, { timestamp, error: false });
     } catch (failure) {
       if (!isWanted()) return;
       // The session has changed during the request. That is no failure: load again for the present player.
