@@ -42,3 +42,33 @@ test('a dialog makes room for the screen of a link, and is there again behind it
   await (info.project.name === 'ios' ? phone.swipeBack() : phone.goBack());
   await phone.see('30 days');
 });
+
+test('two fast presses on an arrow leave one step of a registration', async ({ phone }) => {
+  const register = async () => {
+    await phone.type('auth.register.password.input', 'Fresh5678');
+    await phone.press('auth.register.agreement.terms.checkbox');
+    await phone.press('auth.register.signUp.button');
+    await phone.part('auth.register.confirmation');
+  };
+  await phone.see('Welcome to Orvane!');
+  await phone.open('exchange');
+  await phone.press('auth.login.goToRegister.link');
+  await phone.type('auth.register.contact.input', '9876500001');
+  await register();
+  await phone.press('auth.header.backButton');
+  await phone.press('auth.header.backButton');
+  await register();
+  await phone.type('auth.register.confirmation.code.input.0', '1234');
+  await phone.press('auth.register.confirmation.confirm.button');
+  // What he has registered for.
+  await phone.part('exchangeScreen');
+});
+
+test('two fast presses on an arrow leave two help pages', async ({ phone }) => {
+  await phone.see('Welcome to Orvane!');
+  await phone.open('menu/helpCenter');
+  await phone.press('helpCenter.section./account');
+  await phone.press('helpCenter.section.header.backButton');
+  await phone.press('helpCenter.header.backButton');
+  await phone.part('menu-screen');
+});

@@ -52,7 +52,7 @@ export function ConfirmationScreen(props: Props) {
   const { resend, delivery } = useOtpDeliveryMethod(request.method, send);
 
   return (
-    <Screen header={{ title, goBack }} step="code">
+    <Screen header={{ title, goBack, testID: 'auth.header' }} step="code">
       <Panel>
         <CodeEntryCard
           source={request.source}

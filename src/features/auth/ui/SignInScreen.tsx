@@ -5,5 +5,6 @@ import { Screen } from '@/shared/ui';
 /** The frame of the sign-in forms: its back arrow leaves the sign-in altogether. */
 export function SignInScreen({ title, children }: { title: string; children: ReactNode }) {
   const navigation = useNavigation();
-  return <Screen header={{ title, goBack: () => navigation.getParent()?.goBack() }}>{children}</Screen>;
+  const goBack = () => navigation.getParent()?.goBack();
+  return <Screen header={{ title, goBack, testID: 'auth.header' }}>{children}</Screen>;
 }

@@ -13,6 +13,7 @@ import {
 import { type GradientColors, gradientStyle } from '../gradient';
 import { COLORS, Typography } from '../theme';
 import { ButtonType } from './ButtonType';
+import { DOUBLE_PRESS_MS } from './doublePress';
 import { dashedLine, lookOf } from './looks';
 
 type Props = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> & {
@@ -46,8 +47,6 @@ type Props = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> & 
 };
 
 type State = { pressed: boolean };
-
-const DOUBLE_PRESS_MS = 400;
 
 /** A guarded button has to be visible for a moment before it can be pressed. */
 function useIsTouchable(isGuarded: boolean): boolean {

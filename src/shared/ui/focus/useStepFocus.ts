@@ -1,14 +1,30 @@
-import { createContext, useContext, useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import type { Text } from 'react-native';
+import { DOUBLE_PRESS_MS } from '../button/doublePress';
+import { subscribeToBack } from '../system-back/subscribeToBack';
 import { focusOn, focusOnNewScreen } from './focusInPage';
 
-/** Detects when a step replaces another one. */
+/** Follows the steps that replace each other on one screen. */
 export function watchSteps() {
-  let shown: string | undefined;
-  return (step: string): boolean => {
-    const isNext = shown !== undefined && shown !== step;
-    shown = step;
-    return isNext;
+  /** The steps that led to the one that is shown, and that one. */
+  const path: string[] = [];
+  let returnedAt = Number.NEGATIVE_INFINITY;
+  return {
+    /** Returns whether the step replaces another one. */
+    enter(step: string): boolean {
+      if (step === path.at(-1)) return false;
+      const isNext = path.length > 0;
+      const index = path.indexOf(step);
+      if (index < 0) path.push(step);
+      else {
+        path.length = index + 1;
+        returnedAt = performance.now();
+      }
+      return isNext;
+    },
+    /** The second of two fast presses on "back" is meant for the step that the first one has closed. */
+    hasJustReturned: () => performance.now() - returnedAt < DOUBLE_PRESS_MS,
   };
 }
 
@@ -21,10 +37,17 @@ export const StepContext = createContext(watchSteps());
  */
 export function useStepFocus(step: string) {
   const title = useRef<Text>(null);
-  const enter = useContext(StepContext);
+  const isNext = useRef(false);
+  const steps = useContext(StepContext);
+  const navigation = useContext(NavigationContext);
+  // A busy phone handles the second press on "back" before it runs other effects.
+  useLayoutEffect(() => {
+    isNext.current = steps.enter(step);
+    return steps.hasJustReturned() ? subscribeToBack(steps.hasJustReturned, navigation) : undefined;
+  }, [steps, step, navigation]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step has a title of its own
   useEffect(() => {
-    const isNext = enter(step);
-    if (title.current) (isNext ? focusOn : focusOnNewScreen)(title.current);
-  }, [enter, step]);
+    if (title.current) (isNext.current ? focusOn : focusOnNewScreen)(title.current);
+  }, [step]);
   return title;
 }

@@ -1,8 +1,9 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useContext } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useGoBack } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { PressableOpacity } from '../button/PressableOpacity';
+import { StepContext } from '../focus/useStepFocus';
 import { ArrowRightIcon, FilterIcon } from '../icons';
 import { COLORS, Typography } from '../theme';
 
@@ -39,6 +40,7 @@ export function AdditionalHeader({
   testID,
 }: AdditionalHeaderProps) {
   const leave = useGoBack();
+  const steps = useContext(StepContext);
   const { t } = useTranslation(['stackNavigator', 'filters']);
   const part = (name: string) => testID && `${testID}.${name}`;
 
@@ -48,7 +50,7 @@ export function AdditionalHeader({
         <PressableOpacity
           accessibilityLabel={t('stackNavigator:back')}
           hitSlop={30}
-          onPress={goBack ?? leave}
+          onPress={() => steps.hasJustReturned() || (goBack ?? leave)()}
           style={backButtonContainerStyle}
           testID={part('backButton')}
         >

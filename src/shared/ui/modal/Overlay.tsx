@@ -42,7 +42,7 @@ export function Overlay({
   // Most dialogs of a screen are never opened, so the content mounts when it first opens.
   const [hasOpened, setHasOpened] = useState(isVisible);
   if (isVisible && !hasOpened) setHasOpened(true);
-  const [enterStep] = useState(watchSteps);
+  const [steps] = useState(watchSteps);
   if (!hasOpened) return null;
 
   const window = (
@@ -56,7 +56,7 @@ export function Overlay({
         style={[StyleSheet.absoluteFill, isDimmed && styles.dimmed]}
         testID={backdropID}
       />
-      <StepContext.Provider value={enterStep}>{children}</StepContext.Provider>
+      <StepContext.Provider value={steps}>{children}</StepContext.Provider>
       <ToastHost />
     </GestureRoot>
   );

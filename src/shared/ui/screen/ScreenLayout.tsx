@@ -21,7 +21,7 @@ export function ScreenLayout({ hasHeader = false, hasTabBar = false, children }:
   const bottom = outer.bottom || hasTabBar;
   const resetKey = useResetBoundariesKey();
   const edges = useMemo(() => ({ top, bottom }), [top, bottom]);
-  const [enterStep] = useState(watchSteps);
+  const [steps] = useState(watchSteps);
   return (
     <CoveredEdges.Provider value={edges}>
       <ErrorBoundary
@@ -29,7 +29,7 @@ export function ScreenLayout({ hasHeader = false, hasTabBar = false, children }:
         onError={(error) => errorReporting.captureException(error)}
         fallback={(_error, retry) => <FailedScreen onRetry={retry} />}
       >
-        <StepContext.Provider value={enterStep}>{children}</StepContext.Provider>
+        <StepContext.Provider value={steps}>{children}</StepContext.Provider>
       </ErrorBoundary>
     </CoveredEdges.Provider>
   );
