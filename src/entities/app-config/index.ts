@@ -54,4 +54,4 @@ export {
   useIsExchangeEnabled,
   useIsIndiaInstance,
 } from './useAppConfig';
-export { useConfigGap } from './useConfigGap';
+export { useConfigGap, useIsConfigGap } from './useConfigGap';

@@ -18,6 +18,7 @@ export function useBankAccounts({ enabled = true }: { enabled?: boolean } = {}) 
   const { data, error, networkStatus, refetch } = useQuery(GetBankAccountsDocument, {
     skip: !enabled,
     fetchPolicy: 'network-only',
+    context: { needsAnswer: true },
   });
   const answer = data?.getBankAccounts;
   const fetched = answer?.bankAccounts;

@@ -13,6 +13,7 @@ export function useBankCards({ enabled = true }: { enabled?: boolean } = {}) {
   const { data, error, networkStatus, refetch } = useQuery(GetBankCardsDocument, {
     skip: !enabled,
     fetchPolicy: 'network-only',
+    context: { needsAnswer: true },
   });
   const answer = data?.getBankCards;
   const fetched = answer?.bankCards;

@@ -1,6 +1,9 @@
+import { ServerProviders, serveFromSandbox } from '@test/sandbox';
 import { serverWrapper, settle } from '@test/server';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useCasinoBets } from './useCasinoBets';
+
+const sandbox = serveFromSandbox();
 
 type Input = { input: { page: number; pageSize: number } };
 
@@ -66,3 +69,31 @@ test('in any order of pages, reloads and new bets, each bet is listed once and n
     unmount();
   }
 }, 60_000);
+
+const nothing = { data: { getCasinoBets: null } };
+
+test.each<[string, object]>([
+  ['null', nothing],
+  ['null beside an error', { ...nothing, errors: [{ message: 'No', path: ['getCasinoBets'] }] }],
+  ['a lost connection', new Error('lost')],
+])('%s is a failure, also of a later page, and removes no bet from the list', async (_, answer) => {
+  await sandbox.signIn();
+  sandbox.setSituation('long-history');
+  sandbox.answer({ GetCasinoBets: answer });
+  const { result } = renderHook(() => useCasinoBets({}), { wrapper: ServerProviders });
+  await waitFor(() => expect(result.current.error).toBeTruthy());
+  expect(result.current.data).toBeUndefined();
+
+  sandbox.answer({});
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.data).toHaveLength(20));
+  sandbox.answer({ GetCasinoBets: answer });
+  await act(() => expect(result.current.loadNextPage()).rejects.toBeTruthy());
+  await act(() => expect(result.current.refetch()).rejects.toBeTruthy());
+  await settle();
+  expect(result.current.data).toHaveLength(20);
+
+  sandbox.answer({});
+  await act(() => result.current.loadNextPage());
+  await waitFor(() => expect(result.current.data).toHaveLength(40));
+});

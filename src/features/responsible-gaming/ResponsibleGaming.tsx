@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type RemoteAppConfig, useAppConfig, useConfigGap } from '@/entities/app-config';
+import { type RemoteAppConfig, useAppConfig, useConfigGap, useIsConfigGap } from '@/entities/app-config';
 import { useProfileLoad } from '@/entities/profile';
 import { useTranslation } from '@/shared/i18n';
-import { ErrorBlock, Loaded, Screen, SwitchSelector } from '@/shared/ui';
+import { ErrorBlock, type Load, Loaded, Screen, SwitchSelector } from '@/shared/ui';
 import { DepositLimitsTab, SelfExclusionTab, SelfLimitingMeasuresTab, TimeOutTab } from './forms';
 
 type Settings = RemoteAppConfig['responsibleGaming'];
@@ -22,12 +22,14 @@ export function ResponsibleGaming() {
   const { t } = useTranslation('profileStackNavigator');
   const { config, ...configuration } = useAppConfig();
   const gap = useConfigGap('responsibleGaming');
-  const isAwaited = gap === 'loading' || (!config && configuration.loading);
+  // One missing field closes its own tab only.
+  const missing = config?.responsibleGaming ? undefined : gap;
+  const isAwaited = missing === 'loading' || (!config && configuration.loading);
   const profile = useProfileLoad();
   return (
     <Screen
       header={{ title: t('responsibleGambling') }}
-      load={{ ...configuration, data: isAwaited ? undefined : gap ? null : (config ?? null) }}
+      load={{ ...configuration, data: isAwaited ? undefined : missing ? null : (config ?? null) }}
       contactSupport
       contentStyle={styles.content}
       testID="responsibleGaming"
@@ -35,21 +37,37 @@ export function ResponsibleGaming() {
       {({ responsibleGaming }) => (
         // The forms ask for the password of players who have one.
         <Loaded load={profile} contactSupport testID="responsibleGaming.profile">
-          {() => <Measures settings={responsibleGaming} />}
+          {() => (
+            <Measures
+              settings={responsibleGaming}
+              missing={{ ...configuration, data: gap === 'loading' ? undefined : null }}
+            />
+          )}
         </Loaded>
       )}
     </Screen>
   );
 }
 
-function Measures({ settings }: { settings: Settings }) {
+type MeasuresProps = {
+  settings: Settings;
+  /** The load of what the server could not fill. */
+  missing: Load<never>;
+};
+
+function Measures({ settings, missing }: MeasuresProps) {
   const { t } = useTranslation('responsibleGamblingScreen');
   const [selected, select] = useState<ResponsibleGamingTab>();
-  const tabs = TABS.filter(({ measure }) => settings?.[measure]);
+  const isGap = useIsConfigGap();
+  const tabs = TABS.filter(({ measure }) => settings?.[measure] || isGap(measure));
   const tab = tabs.find(({ value }) => value === selected) ?? tabs[0];
   if (!tab) return <ErrorBlock contactSupport container={styles.inset} />;
 
-  const { Form } = tab;
+  const { measure, Form } = tab;
+  const hasTermsGap =
+    isGap('showSelfExclusionTerms') ||
+    (!!settings?.showSelfExclusionTerms && (isGap('selfExclusionTerms') || isGap('consentCheckboxText')));
+  const isMissing = isGap(measure) || (measure === 'selfExclusion' && hasTermsGap);
   const isScrollable = tabs.length > 3;
   return (
     <>
@@ -64,7 +82,13 @@ function Measures({ settings }: { settings: Settings }) {
         testID="responsibleGaming.tabs"
       />
       <View style={styles.inset}>
-        <Form />
+        {isMissing ? (
+          <Loaded key={measure} load={missing} contactSupport testID={`responsibleGaming.${measure}`}>
+            {() => null}
+          </Loaded>
+        ) : (
+          <Form />
+        )}
       </View>
     </>
   );

@@ -48,6 +48,23 @@ test('measures that failed to load show an error with a retry', async () => {
   expect(await screen.findByTestId('responsibleGaming.selfExclusion.period')).toBeTruthy();
 });
 
+test.each([
+  ['depositLimits', 'depositLimits'],
+  ['selfExclusionTerms', 'selfExclusion'],
+])('without %s one measure offers another try, and the others work', async (gap, measure) => {
+  sandbox.setSituation(`gap:GetAppConfig=${gap}`);
+  await open('RS');
+  const other = measure === 'selfExclusion' ? 'timeOut' : 'selfExclusion';
+  fireEvent.press(await screen.findByTestId(`responsibleGaming.tabs.option.${other}`));
+  expect(await screen.findByTestId(`responsibleGaming.${other}.submit`)).toBeTruthy();
+
+  press(`tabs.option.${measure}`);
+  const retry = await screen.findByTestId(`responsibleGaming.${measure}.error.retry`);
+  sandbox.setSituation('');
+  fireEvent.press(retry);
+  expect(await screen.findByTestId(`responsibleGaming.${measure}.submit`)).toBeTruthy();
+});
+
 describe('self-exclusion', () => {
   async function fillIn(password?: string) {
     await choose('selfExclusion.period', '24 hours');

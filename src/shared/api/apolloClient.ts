@@ -8,6 +8,7 @@ import { errorLink } from './links/errorLink';
 import { firstScreenLink } from './links/firstScreenLink';
 import { authLink, clientOriginLink, userAgentLink } from './links/headerLinks';
 import { limitLink } from './links/limitLink';
+import { nullLink } from './links/nullLink';
 import { partialLink } from './links/partialLink';
 import { retryLink } from './links/retryLink';
 import { sentryLink } from './links/sentryLink';
@@ -30,6 +31,7 @@ export const apolloClient = new ApolloClient({
     clientOriginLink,
     authLink,
     retryLink,
+    nullLink,
     apolloLink,
   ]),
 });

@@ -9,6 +9,8 @@ declare module '@apollo/client' {
     suppressSentry?: boolean;
     /** Does not wait for the first screen, because it is a part of it. */
     isForFirstScreen?: boolean;
+    /** Null in place of the answer counts as a failure. */
+    needsAnswer?: boolean;
     headers?: Record<string, string>;
     /** The answer from before, where the cache does not have it: what the server can't fill now stays. */
     held?: unknown;

@@ -28,6 +28,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Item>(
     variables,
     skip,
     fetchPolicy: 'network-only',
+    context: { needsAnswer: true },
   });
   const reload = useRef<Promise<unknown>>(undefined);
   const pageLoad = useRef<{ abort: () => void; ended: Promise<unknown> }>(undefined);
@@ -36,7 +37,10 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Item>(
 
   const loadPage = async (page: number, { signal }: AbortController) => {
     try {
-      await fetchMore({ variables: variablesOf(page), context: { fetchOptions: { signal } } });
+      await fetchMore({
+        variables: variablesOf(page),
+        context: { needsAnswer: true, fetchOptions: { signal } },
+      });
     } catch (failure) {
       if (!signal.aborted) throw failure;
     }

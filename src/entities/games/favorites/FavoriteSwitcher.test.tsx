@@ -1,74 +1,102 @@
-import { serverWrapper, settle } from '@test/server';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ServerProviders, serveFromSandbox } from '@test/sandbox';
+import { settle } from '@test/server';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useAuth } from '@/entities/session';
+import { fetchFresh } from '@/shared/api';
 import { FavoriteSwitcher } from '..';
+import { FavoritesDocument } from '../api/favorites.federated';
 
-let favorites: number[];
-const server = { getFavoritesv2: jest.fn(() => ({ favorites })), toggleFavoritesv2: jest.fn() };
+const sandbox = serveFromSandbox();
 const isOn = () => screen.queryByLabelText('Delete from favorites') !== null;
 const press = () => fireEvent.press(screen.getByTestId('favorites.switcher'));
+const readList = async () => (await fetchFresh(FavoritesDocument))?.getFavoritesv2?.favorites ?? [];
+
+/** The heart and the server agree. */
+const expectBoth = (gameId: number, isFavorite: boolean) =>
+  waitFor(async () => {
+    const isListed = (await readList()).includes(gameId);
+    expect({ isOn: isOn(), isListed }).toEqual({ isOn: isFavorite, isListed: isFavorite });
+  });
+
+const NEW_GAME = 10_001;
+
+afterEach(() => act(() => useAuth.getState().logout()));
 
 async function draw(gameId?: number) {
-  render(<FavoriteSwitcher gameId={gameId} />, { wrapper: serverWrapper('federated', server) });
+  render(<FavoriteSwitcher gameId={gameId} />, { wrapper: ServerProviders });
   await settle();
 }
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  favorites = [7];
-  useAuth.setState({ isAuth: true });
-  server.toggleFavoritesv2.mockImplementation(({ gameId }) => {
-    favorites = favorites.includes(gameId) ? favorites.filter((id) => id !== gameId) : [...favorites, gameId];
-    return {};
-  });
-});
-
 test('a press shows at once and reaches the server', async () => {
-  await draw(7);
-  expect(isOn()).toBe(true);
+  await sandbox.signIn();
+  const [gameId = 0] = await readList();
+  await draw(gameId);
+  await waitFor(() => expect(isOn()).toBe(true));
   press();
   expect(isOn()).toBe(false);
-  await settle();
-  expect([isOn(), favorites]).toEqual([false, []]);
+  await expectBoth(gameId, false);
 });
 
 test('a change that the server refuses is undone', async () => {
-  server.toggleFavoritesv2.mockImplementation(() => {
-    throw new Error('no');
-  });
-  await draw(8);
+  await sandbox.signIn();
+  await draw(NEW_GAME);
+  sandbox.setSituation('refused:ToggleFavorite=pam.errors.user_blocked');
   press();
   expect(isOn()).toBe(true);
-  await settle();
-  expect(isOn()).toBe(false);
+  await expectBoth(NEW_GAME, false);
 });
 
-test('a change that the server accepted stays although its answer got lost', async () => {
-  server.toggleFavoritesv2.mockImplementation(({ gameId }) => {
-    favorites = [...favorites, gameId];
-    throw new Error('lost');
-  });
-  await draw(8);
+test.each([
+  ['lost:ToggleFavorite', 1],
+  ['lost:ToggleFavorite=2', 1],
+  ['lost:ToggleFavorite=2', 2],
+  ['late:ToggleFavorite=1', 2],
+])('with %s and %i presses the heart ends as the server has it', async (situation, presses) => {
+  await sandbox.signIn();
+  await draw(NEW_GAME);
+  sandbox.setSituation(situation);
+  for (let count = 1; count <= presses; count++) {
+    press();
+    expect(isOn()).toBe(count % 2 === 1);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  }
+  await waitFor(() => expect(sandbox.sentOf('ToggleFavorite')).toHaveLength(presses));
+  await expectBoth(NEW_GAME, presses % 2 === 1);
+});
+
+test('a player who leaves the game at once keeps his change', async () => {
+  await sandbox.signIn();
+  await draw(NEW_GAME);
   press();
-  await settle();
+  screen.unmount();
+  await draw(NEW_GAME);
   expect(isOn()).toBe(true);
+  await expectBoth(NEW_GAME, true);
+});
+
+test('a player whose list is null gets his first favourite', async () => {
+  await sandbox.signIn();
+  sandbox.answer({ Favorites: { data: { getFavoritesv2: { __typename: 'Favorites', favorites: null } } } });
+  await draw(NEW_GAME);
+  press();
+  await waitFor(() => expect(sandbox.sentOf('ToggleFavorite')).toHaveLength(1));
+  sandbox.answer({});
+  await expectBoth(NEW_GAME, true);
 });
 
 test('a press before the list is known does not take a favourite away', async () => {
-  render(<FavoriteSwitcher gameId={7} />, { wrapper: serverWrapper('federated', server) });
+  await sandbox.signIn();
+  const [gameId = 0] = await readList();
+  sandbox.setSituation('slow:Favorites=1');
+  await draw(gameId);
   press();
-  await settle();
-  expect([isOn(), favorites]).toEqual([true, [7]]);
+  await expectBoth(gameId, true);
 });
 
 test('a game without a number, and a visitor, send no request', async () => {
-  useAuth.setState({ isAuth: false });
   await draw();
   press();
   await settle();
-  expect([
-    isOn(),
-    server.getFavoritesv2.mock.calls.length,
-    server.toggleFavoritesv2.mock.calls.length,
-  ]).toEqual([false, 0, 0]);
+  expect(isOn()).toBe(false);
+  expect([...sandbox.sentOf('Favorites'), ...sandbox.sentOf('ToggleFavorite')]).toEqual([]);
 });

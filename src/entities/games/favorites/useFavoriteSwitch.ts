@@ -1,36 +1,57 @@
-import { useState } from 'react';
-import { useFavorites, useToggleFavorite } from './useFavorites';
+import { fetchFresh } from '@/shared/api';
+import { askUntilSettled } from '@/shared/lib/askUntilSettled';
+import { createPlayerStore, rememberPlayer } from '@/shared/session';
+import { isUndone } from '@/shared/submission';
+import { FavoritesDocument } from '../api/favorites.federated';
+import { refetchFavorites, useFavorites, useToggleFavorite } from './useFavorites';
+
+/** The server may still be at work on a change whose answer got lost. */
+const SETTLING_LIMIT_MS = 15_000;
+
+/** What the player has pressed last, by game, until the server's list has it. Outlives the screen. */
+const useWishes = createPlayerStore<Readonly<Record<number, boolean | undefined>>>(() => ({}));
+
+/** Whether the server lists the game. Reloads the lists on screen; there may be none, once the player has left. */
+async function readIsListed(gameId: number): Promise<boolean> {
+  const shown = await refetchFavorites();
+  const favorites = shown ?? (await fetchFresh(FavoritesDocument))?.getFavoritesv2?.favorites;
+  // The list may be null while it has no entries.
+  return !!favorites?.includes(gameId);
+}
 
 /**
- * Whether the game is a favourite, and how to change that. The change shows at once, until the server's list arrives.
+ * Changes the server's list until it is as the player wants it. The mutation toggles, so each change waits for the
+ * outcome of the one before and looks at the list first.
  */
+async function follow(gameId: number, toggle: () => Promise<unknown>): Promise<void> {
+  const isSamePlayer = rememberPlayer();
+  const settle = (wanted?: boolean) =>
+    askUntilSettled(
+      () => readIsListed(gameId),
+      (isListed) => (wanted === undefined || isListed === wanted ? isListed : undefined),
+      SETTLING_LIMIT_MS,
+    );
+  let isListed = await settle();
+  while (isSamePlayer() && isListed !== undefined && isListed !== useWishes.getState()[gameId]) {
+    const isRefused = await toggle().then(() => false, isUndone);
+    if (isRefused) break;
+    isListed = await settle(!isListed);
+  }
+  if (isSamePlayer()) useWishes.setState({ [gameId]: undefined });
+}
+
+/** Whether the game is a favourite, and how to change that. A change shows at once. */
 export function useFavoriteSwitch(gameId: number | null | undefined) {
-  const { favorites, refetchFavorites } = useFavorites(true);
-  const [toggle] = useToggleFavorite(gameId ?? 0);
-  const isListed = gameId != null && !!favorites?.includes(gameId);
+  const { favorites } = useFavorites(true);
+  const [toggle] = useToggleFavorite();
+  const wish = useWishes((wishes) => wishes[gameId ?? 0]);
+  const isFavorite = wish ?? (gameId != null && !!favorites?.includes(gameId));
 
-  /** What the player has pressed, until a newer list arrives. */
-  const [pressed, setPressed] = useState<{ isFavorite: boolean; list: typeof favorites }>();
-  const isFavorite = pressed && pressed.list === favorites ? pressed.isFavorite : isListed;
-
-  const readIsListed = async () =>
-    (await refetchFavorites()).data?.getFavoritesv2?.favorites?.includes(gameId ?? 0);
-
-  const turnTo = async (wanted: boolean) => {
-    // The mutation toggles: without knowing the server's value it could do the opposite.
-    if (favorites || (await readIsListed()) !== wanted) await toggle();
-  };
-
-  const toggleFavorite = async () => {
+  const toggleFavorite = () => {
     if (gameId == null) return;
-    setPressed({ isFavorite: !isFavorite, list: favorites });
-    try {
-      await turnTo(!isFavorite);
-    } catch {
-      // The server may have saved the change although its answer got lost, so read its list.
-      await readIsListed().catch(() => undefined);
-      setPressed(undefined);
-    }
+    const isRunning = useWishes.getState()[gameId] !== undefined;
+    useWishes.setState({ [gameId]: !isFavorite });
+    if (!isRunning) void follow(gameId, () => toggle({ variables: { gameId } }));
   };
   return { isFavorite, toggleFavorite };
 }

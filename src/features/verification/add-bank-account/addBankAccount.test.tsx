@@ -1,9 +1,10 @@
 import { serveFromSandbox } from '@test/sandbox';
 import { renderScreen } from '@test/screens';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { WithdrawalRequestScreen } from '@/features/cashier';
 import { AddBankAccountScreen } from '@/features/verification';
-import { ProfileStackRoutes } from '@/navigation/routes';
+import { ProfileStackRoutes, rootNavigationRef } from '@/navigation/routes';
 
 const sandbox = serveFromSandbox();
 
@@ -46,6 +47,30 @@ test.each([['as it should be'], ['lost:CreateBankAccount']])(
     ]);
   },
 );
+
+test('an account that the server adds after the player has given up is offered for his withdrawal', async () => {
+  await sandbox.signIn();
+  await renderScreen({
+    [ProfileStackRoutes.WithdrawalRequest]: WithdrawalRequestScreen,
+    [ProfileStackRoutes.AddBankAccount]: AddBankAccountScreen,
+  });
+  const press = async (part: string) =>
+    fireEvent.press(await screen.findByTestId(`withdrawal.bankAccount.${part}`));
+  await press('showAll');
+  await press('add');
+  sandbox.setSituation('lost:CreateBankAccount=5');
+  await fillIndia();
+  await screen.findByText(/Something went wrong/);
+  await act(async () => rootNavigationRef.goBack());
+  await press('showAll');
+  expect(await screen.findByTestId('withdrawal.bankAccount.option.33')).toBeTruthy();
+
+  // He has read that it failed, and adds it again.
+  sandbox.setSituation('');
+  await press('add');
+  await fillIndia();
+  expect(await screen.findByTestId('withdrawal.bankAccount.card')).toHaveTextContent(/1234567890/);
+});
 
 test('a refusal marks its field and waits for an edit; a fault of the server does not', async () => {
   await open({ returnTo: 'withdrawal' });

@@ -41,6 +41,8 @@ export const hasGaps = (query: DocumentNode, variables: OperationVariables): boo
 export const lacksEntries = (query: DocumentNode, variables: OperationVariables): boolean =>
   !!gapsOf(useGaps.getState(), query, variables)?.length;
 
-/** The last answer to this query, which has no variables, lacks a field that is needed. */
-export const useGap = (query: DocumentNode, field: string): boolean =>
-  useGaps((gaps) => !!gapsOf(gaps, query, {})?.some((path) => path.includes(field)));
+/** Tells whether the last answer to this query, which has no variables, lacks a field that is needed. */
+export function useGap(query: DocumentNode): (field: string) => boolean {
+  const paths = useGaps((gaps) => gapsOf(gaps, query, {}));
+  return (field) => !!paths?.some((path) => path.includes(field));
+}
