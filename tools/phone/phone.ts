@@ -39,6 +39,8 @@ export type PhoneParts = Installed & {
   /** Builds of script bundles that the updater has got. */
   installedScripts: number[];
   emit(event: string, payload?: unknown): void;
+  /** The system opens something over the application. */
+  present(what: string): void;
   fail(error: Error): void;
   onException(exception: { message: string }): void;
   openUrl(url: string): void;
@@ -81,6 +83,7 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
   const radio = { isOn: true };
   const notifications: Notification[] = [];
   const installedScripts: number[] = [];
+  const presented: string[] = [];
   const faults: Error[] = [];
 
   const fail = ({ message, stack }: Error) =>
@@ -113,6 +116,15 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
       notifications,
       installedScripts,
       emit,
+      present(what) {
+        // Dialogs of iPhones lie in a layer above it. One that closes now is gone by then.
+        const isDialog = ({ name, props }: View) =>
+          name === 'RNSFullWindowOverlay' && props.accessibilityContainerViewIsModal !== false;
+        engine.later(() => {
+          if (screen.list().some(isDialog)) fail(new Error(`A dialog covers ${what}`));
+          else presented.push(what);
+        }, 300);
+      },
       fail,
       onException,
       // The system hands the application its own links, others leave it.
@@ -167,6 +179,7 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
   return {
     notifications,
     installedScripts,
+    presented,
     list,
     text,
     until,
