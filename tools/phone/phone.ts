@@ -5,7 +5,7 @@ import vm from 'node:vm';
 import type { ExpoConfig } from 'expo/config';
 import { createEngine, type Engine } from './engine';
 import { createModules } from './modules';
-import { networkState } from './modules/device';
+import { insetsOf, networkState } from './modules/device';
 import { askSandbox } from './modules/network';
 import { type Notification, type PushMessage, toNativeMessage } from './modules/services';
 import { createData } from './modules/storage';
@@ -198,6 +198,22 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
       // Hints may show beside the field until he leaves it.
       await letAnswer();
       send(field, 'topBlur');
+    },
+    /**
+     * The space between a title and the status bar, or the upper edge of an iPhone's sheet, which begins below that.
+     * Negative under the status bar.
+     */
+    async spaceAbove(title: string) {
+      const isIt = (view: View) => view.props.role === 'heading' && textOf(listAll(view)) === title;
+      const found = await until(() => list().findLast(isIt), `the title “${title}”`);
+      const around = list().filter((view) => listAll(view).includes(found));
+      // RNSScreen.mm: these are sheets, other modal screens cover the whole window.
+      const modal = around.findLastIndex(({ name }) => name === 'RNSModalScreen');
+      const isInSheet = /^(modal|pageSheet|formSheet)$/.test(around[modal]?.props.stackPresentation);
+      const paddings = around
+        .slice(modal + 1)
+        .map(({ props }) => props.paddingTop ?? props.paddingVertical ?? props.padding ?? 0);
+      return paddings.reduce((sum, padding) => sum + padding, isInSheet ? 0 : -insetsOf(system).top);
     },
     /** Opens a link of the application, such as `menu/profile`. */
     open(place: string) {
