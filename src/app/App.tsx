@@ -69,7 +69,7 @@ function AppComponent() {
                     </NavContainer>
                   </AppVersionGuardWrapper>
                 </KeyboardProvider>
-                <ToastHost />
+                <ToastHost isBelowSheets />
               </RecaptchaWrapper>
             </SiteMaintenanceGuard>
           </ApolloProvider>

@@ -5,7 +5,7 @@ import vm from 'node:vm';
 import type { ExpoConfig } from 'expo/config';
 import { createEngine, type Engine } from './engine';
 import { createModules } from './modules';
-import { networkState } from './modules/device';
+import { insetsOf, networkState } from './modules/device';
 import { askSandbox } from './modules/network';
 import { type Notification, type PushMessage, toNativeMessage } from './modules/services';
 import { createData } from './modules/storage';
@@ -39,6 +39,8 @@ export type PhoneParts = Installed & {
   /** Builds of script bundles that the updater has got. */
   installedScripts: number[];
   emit(event: string, payload?: unknown): void;
+  /** The system opens something over the application. */
+  present(what: string): void;
   fail(error: Error): void;
   onException(exception: { message: string }): void;
   openUrl(url: string): void;
@@ -83,6 +85,7 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
   const radio = { isOn: true };
   const notifications: Notification[] = [];
   const installedScripts: number[] = [];
+  const presented: string[] = [];
   const faults: Error[] = [];
   const moving = new Set<View>();
 
@@ -116,6 +119,15 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
       notifications,
       installedScripts,
       emit,
+      present(what) {
+        // Dialogs of iPhones lie in a layer above it. One that closes now is gone by then.
+        const isDialog = ({ name, props }: View) =>
+          name === 'RNSFullWindowOverlay' && props.accessibilityContainerViewIsModal !== false;
+        engine.later(() => {
+          if (screen.list().some(isDialog)) fail(new Error(`A dialog covers ${what}`));
+          else presented.push(what);
+        }, 300);
+      },
       fail,
       onException,
       // The system hands the application its own links, others leave it.
@@ -171,6 +183,7 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
   return {
     notifications,
     installedScripts,
+    presented,
     list,
     text,
     until,
@@ -195,6 +208,22 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
       // Hints may show beside the field until he leaves it.
       await letAnswer();
       send(field, 'topBlur');
+    },
+    /**
+     * The space between a title and the status bar, or the upper edge of an iPhone's sheet, which begins below that.
+     * Negative under the status bar.
+     */
+    async spaceAbove(title: string) {
+      const isIt = (view: View) => view.props.role === 'heading' && textOf(listAll(view)) === title;
+      const found = await until(() => list().findLast(isIt), `the title “${title}”`);
+      const around = list().filter((view) => listAll(view).includes(found));
+      // RNSScreen.mm: these are sheets, other modal screens cover the whole window.
+      const modal = around.findLastIndex(({ name }) => name === 'RNSModalScreen');
+      const isInSheet = /^(modal|pageSheet|formSheet)$/.test(around[modal]?.props.stackPresentation);
+      const paddings = around
+        .slice(modal + 1)
+        .map(({ props }) => props.paddingTop ?? props.paddingVertical ?? props.padding ?? 0);
+      return paddings.reduce((sum, padding) => sum + padding, isInSheet ? 0 : -insetsOf(system).top);
     },
     /** Opens a link of the application, such as `menu/profile`. */
     open(place: string) {

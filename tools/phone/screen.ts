@@ -85,14 +85,23 @@ export function createScreen(
     manager,
     send,
     /** Everything that a player can see. */
-    list: () => [...roots.values()].flat().flatMap((view) => listAll(view, isShown)),
+    list: () => withoutCovered([...roots.values()].flat().flatMap((view) => listAll(view, isShown))),
   };
 }
 
 /** Covered screens and tabs that are not selected stay in the tree. */
 const isCovered = ({ name, props }: View) =>
-  name === 'RNSScreen' && (props['aria-hidden'] === true || props.activityState === 0);
+  /^RNS(Modal)?Screen$/.test(name) && (props['aria-hidden'] === true || props.activityState === 0);
 const isShown = (view: View) => view.props.display !== 'none' && !isCovered(view);
+
+/** An iPhone's modal screen lies over everything else, except layers of their own such as dialogs. */
+function withoutCovered(views: View[]): View[] {
+  const modal = views.findLast(({ name }) => name === 'RNSModalScreen');
+  if (!modal) return views;
+  const layers = views.filter(({ name }) => name === 'RNSFullWindowOverlay');
+  const seen = new Set([modal, ...layers].flatMap((view) => listAll(view, isShown)));
+  return views.filter((view) => seen.has(view) || listAll(view).includes(modal));
+}
 
 /** The view and everything inside it, what lies on top last. */
 export function listAll(view: View, isListed = (_: View) => true, found: View[] = []): View[] {

@@ -1,6 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FavoriteSwitcher, usePlayedGame } from '@/entities/games';
 import { useAuth } from '@/entities/session';
 import {
@@ -12,7 +11,7 @@ import {
   useGoBack,
 } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { ArrowRightIcon, Button, COLORS, PressableOpacity, ProfileIcon } from '@/shared/ui';
+import { ArrowRightIcon, Button, COLORS, PressableOpacity, ProfileIcon, useScreenInsets } from '@/shared/ui';
 import { HEADER_VERTICAL_PADDING } from './constants';
 
 /** The compact header above a running game. */
@@ -22,7 +21,7 @@ export function InGameHeader({ testID }: { testID?: string }) {
   const goBack = useGoBack();
   const { params = {} } = useRoute<RouteProp<MainStackParamList, 'Play'>>();
   const gameId = usePlayedGame(params).game?.gameId;
-  const insets = useSafeAreaInsets();
+  const insets = useScreenInsets();
   const isAuth = useAuth((state) => state.isAuth);
   const part = (name: string) => testID && `${testID}.${name}`;
 

@@ -1,9 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/entities/session';
 import { handleNetworkLogsDebugTap } from '@/features/network-logs';
 import { useTranslation } from '@/shared/i18n';
-import { Button, ButtonType, COLORS } from '@/shared/ui';
+import { Button, ButtonType, COLORS, useScreenInsets } from '@/shared/ui';
 import { Balance } from './Balance';
 import { HEADER_HEIGHT, HEADER_VERTICAL_PADDING } from './constants';
 import { HeaderLogo } from './HeaderLogo';
@@ -36,7 +35,7 @@ export function NavigationHeader({
   hideKycDuplicateAlert = false,
 }: NavigationHeaderProps) {
   const { t } = useTranslation('header');
-  const insets = useSafeAreaInsets();
+  const insets = useScreenInsets();
   // On the narrowest phones a long button text would leave no room for the balance.
   const isNarrow = useWindowDimensions().width < 360;
   const isAuth = useAuth((state) => state.isAuth);

@@ -110,6 +110,8 @@ describe('self-exclusion', () => {
     await screen.findByText(text);
     fireEvent.press(screen.getByText('Contact Support'));
     expect(seam.state.chatCalls.at(-1)?.[0]).toBe('open');
+    // On iPhones it would lie over the chat.
+    expect(screen.queryByText('Action Confirmation')).toBeNull();
     expect(useAuth.getState().isAuth).toBe(true);
     expect(sandbox.sentOf('VerifyPassword')).toEqual([]);
   });

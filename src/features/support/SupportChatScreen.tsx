@@ -1,10 +1,16 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { useUntilSeen } from '@/shared/lib/useUntilSeen';
 import { KeyboardAvoidingView } from '@/shared/platform/keyboard';
-import { AdditionalHeader, COLORS, ErrorScreen, ErrorScreenImageType, ErrorScreenType } from '@/shared/ui';
+import {
+  AdditionalHeader,
+  COLORS,
+  ErrorScreen,
+  ErrorScreenImageType,
+  ErrorScreenType,
+  useScreenInsets,
+} from '@/shared/ui';
 import { SupportChatWebView } from './SupportChatWebView';
 import { useSupportChat } from './useSupportChat';
 
@@ -17,10 +23,12 @@ export function SupportChatScreen() {
     if (await untilSeen()) goBack();
   };
   const chat = useSupportChat();
+  const { top, bottom } = useScreenInsets();
+  const screen = [styles.screen, { paddingTop: top, paddingBottom: bottom }];
 
   if (chat.state === 'error') {
     return (
-      <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
+      <View style={screen}>
         <ErrorScreen
           type={ErrorScreenType.TwoButton}
           imageType={ErrorScreenImageType.Error}
@@ -28,13 +36,18 @@ export function SupportChatScreen() {
           header={t('errorText')}
           onTryAgainPress={chat.retry}
         />
-      </SafeAreaView>
+      </View>
     );
   }
   return (
-    <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
+    <View style={screen}>
       <AdditionalHeader title={t('title')} testID="supportChat.header" />
-      <KeyboardAvoidingView behavior="padding" style={styles.content}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // In an iPhone's sheet the keyboard covers more than the layout tells.
+        automaticOffset={Platform.OS === 'ios'}
+        style={styles.content}
+      >
         {chat.widgetScript ? (
           <SupportChatWebView
             key={chat.attempt}
@@ -50,7 +63,7 @@ export function SupportChatScreen() {
           </View>
         )}
       </KeyboardAvoidingView>
-    </SafeAreaView>
+    </View>
   );
 }
 

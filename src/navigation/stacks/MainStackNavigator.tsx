@@ -1,5 +1,4 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppConfig } from '@/entities/app-config';
 import { useAuth } from '@/entities/session';
 import { CustomPageScreen } from '@/features/cms';
@@ -10,7 +9,7 @@ import { VerifyScreen } from '@/features/profile';
 import { SupportChatScreen } from '@/features/support';
 import { WebPageScreen } from '@/features/web-page';
 import { getUrlHost } from '@/shared/lib/urls';
-import { AdditionalHeader } from '@/shared/ui';
+import { AdditionalHeader, useScreenInsets } from '@/shared/ui';
 import { type MainStackParamList, MainStackRoutes } from '../routes';
 import { TabBarNavigator } from '../tab-bar/TabBarNavigator';
 import { AuthStackNavigator } from './AuthStackNavigator';
@@ -21,18 +20,20 @@ const Stack = createStackNavigator<MainStackParamList>();
 
 const overTabs: NativeStackNavigationOptions = { presentation: 'modal', animation: 'ios_from_right' };
 
+function TitleBar({ title }: { title: string | undefined }) {
+  const { top } = useScreenInsets();
+  return <AdditionalHeader title={title} containerStyle={{ paddingTop: 16 + top }} />;
+}
+
 /** The root of the screen tree: the tabs, and what opens over them. A screen's module loads when it first opens. */
 export function MainStackNavigator() {
-  const { top } = useSafeAreaInsets();
   const isAuth = useAuth((state) => state.isAuth);
   const { config } = useAppConfig();
   return (
     <Stack.Navigator
       screenOptions={{
         headerShown: false,
-        header: ({ options }) => (
-          <AdditionalHeader title={options.title} containerStyle={{ paddingTop: 16 + top }} />
-        ),
+        header: ({ options }) => <TitleBar title={options.title} />,
       }}
     >
       <Stack.Screen

@@ -2,18 +2,20 @@ import type { NavigationAction, ParamListBase, Router, StackNavigationState } fr
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps, ReactElement } from 'react';
 import { errorReporting } from '@/shared/platform/errorReporting';
-import { ScreenLayout } from '@/shared/ui';
+import { ScreenLayout, SheetEdges } from '@/shared/ui';
 import { isInFront } from '../routes';
 
 /**
  * A stack that goes back to a screen that is already open, instead of opening it a second time, and in which only the
- * screen in front can navigate. Each screen has an error boundary.
+ * screen in front can navigate. Each screen has an error boundary and knows its safe areas.
  */
 export function createStackNavigator<ParamList extends ParamListBase>() {
   const Stack = createNativeStackNavigator<ParamList>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, when a stack's module loads
   const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
-    <Stack.Navigator UNSTABLE_router={adaptRouter} screenLayout={layout} {...props} />
+    <SheetEdges>
+      <Stack.Navigator UNSTABLE_router={adaptRouter} screenLayout={layout} {...props} />
+    </SheetEdges>
   );
   return { ...Stack, Navigator };
 }

@@ -178,6 +178,7 @@ export {
   READABLE_WIDTH,
   Screen,
   ScreenLayout,
+  SheetEdges,
   StatusBarBackground,
   TwoFingerSwipeHandler,
   useRefresh,

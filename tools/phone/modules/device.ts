@@ -1,8 +1,13 @@
-import type { PhoneParts } from '../phone';
+import type { PhoneParts, System } from '../phone';
 
 const display = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const displayInPixels = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
-const insets = { top: 24, bottom: 16, left: 0, right: 0 };
+/** What the status bar and the system's own bar cover. */
+export const insetsOf = (system: System) => ({
+  ...(system === 'ios' ? { top: 59, bottom: 34 } : { top: 24, bottom: 16 }),
+  left: 0,
+  right: 0,
+});
 
 export const networkState = (isConnected: boolean) => ({
   type: isConnected ? 'wifi' : 'none',
@@ -59,7 +64,10 @@ export const device = ({ system, config, locale, radio, onException, openUrl }: 
   },
   RNCNetInfo: { getCurrentState: async () => networkState(radio.isOn) },
   RNCSafeAreaContext: {
-    initialWindowMetrics: { insets, frame: { x: 0, y: 0, width: display.width, height: display.height } },
+    initialWindowMetrics: {
+      insets: insetsOf(system),
+      frame: { x: 0, y: 0, width: display.width, height: display.height },
+    },
   },
   KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0, width: 0, height: 0 }) },
   RNGetRandomValues: {

@@ -18,7 +18,7 @@ class SharedObject extends EventEmitter {
 class SharedRef extends SharedObject {}
 
 /** Expo's modules do not come over React Native's bridge but lie in an object of their own, `expo.modules`. */
-export function expo({ system, engine, config }: PhoneParts) {
+export function expo({ system, engine, config, present }: PhoneParts) {
   const modules: Record<string, Record<string, unknown>> = {
     ExponentConstants: {
       manifest: JSON.stringify(config),
@@ -29,7 +29,7 @@ export function expo({ system, engine, config }: PhoneParts) {
     ExpoFontLoader: { getLoadedFonts: () => ROBOTO },
     ExpoTrackingTransparency: { requestPermissionsAsync: async () => ({ status: 'granted', granted: true }) },
     ExpoClipboard: {},
-    ExpoSharing: {},
+    ExpoSharing: { shareAsync: async () => present('the share sheet') },
     ExpoSplashScreen: {},
     ExpoSystemUI: {},
     ExpoVideo: {},

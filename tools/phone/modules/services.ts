@@ -4,12 +4,13 @@ export type Notification = { title?: string; data?: object; android?: { channelI
 export type PushMessage = { title?: string; body?: string; picture?: string; data: Record<string, string> };
 
 /** Firebase, notifications, attribution, analytics and support chat. */
-export const services = ({ system, notifications, hasFirebase, fail }: PhoneParts) => {
+export const services = ({ system, notifications, hasFirebase, fail, present }: PhoneParts) => {
   const app = {
     appConfig: { name: '[DEFAULT]', automaticDataCollectionEnabled: true },
     options: { apiKey: 'key', appId: '1:1:android:1', messagingSenderId: '1', projectId: 'project' },
   };
   const channels = new Set<string>();
+  const openChat = () => present('the support chat');
   return {
     // A package with Firebase's files has one application, any other none.
     NativeRNFBTurboApp: { NATIVE_FIREBASE_APPS: hasFirebase ? [app] : [], FIREBASE_RAW_JSON: '{}' },
@@ -45,10 +46,12 @@ export const services = ({ system, notifications, hasFirebase, fail }: PhonePart
     // The purchase connector is not linked: PCAppsFlyer.m then exports an empty module.
     ...(system === 'ios' && { PCAppsFlyer: {} }),
     AppMetrica: {},
+    ...(system === 'ios' && { SupportChat: { open: openChat } }),
     RNFreshchatSdk: {
       FilterType: { ARTICLE: 'article', CATEGORY: 'category' },
       NotificationPriority: { PRIORITY_DEFAULT: 0 },
       NotificationImportance: { DEFAULT: 3 },
+      showConversationsWithOptions: openChat,
       isFreshchatNotification: (data: { source?: string }, answer: (isIts: boolean) => void) =>
         answer(/^freshchat/.test(data.source ?? '')),
     },

@@ -1,11 +1,10 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { useDeeplinkOpener } from '@/features/web-page';
 import { type MainStackParamList, MainStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
-import { COLORS, ErrorScreen, Screen } from '@/shared/ui';
+import { COLORS, ErrorScreen, Screen, useScreenInsets } from '@/shared/ui';
 import { CustomPageWebView } from './CustomPageWebView';
 import { useCmsCustomPageHtml } from './useCmsCustomPageHtml';
 
@@ -16,6 +15,7 @@ export function CustomPageScreen() {
   const navigation = useNavigation();
   const openDeeplink = useDeeplinkOpener(route);
   const page = useCmsCustomPageHtml(route);
+  const { top, bottom } = useScreenInsets();
 
   const { name } = page;
   const isEmpty = page.data === '';
@@ -27,9 +27,9 @@ export function CustomPageScreen() {
 
   if (isEmpty) {
     return (
-      <SafeAreaView edges={['top', 'bottom']} style={styles.empty}>
+      <View style={[styles.empty, { paddingTop: top, paddingBottom: bottom }]}>
         <ErrorScreen header={t('contentComingSoon')} />
-      </SafeAreaView>
+      </View>
     );
   }
   return (

@@ -24,6 +24,10 @@ export function ConfirmationDialog(props: Props) {
   const onClose = () => {
     if (!confirmLoading) props.onClose();
   };
+  const openSupport = () => {
+    onClose();
+    openSupportChat();
+  };
   return (
     <CustomModal
       isVisible={props.isVisible}
@@ -36,7 +40,11 @@ export function ConfirmationDialog(props: Props) {
           {mutationError && (
             <Text role="alert" style={styles.error}>
               {`${mutationError} `}
-              <TextLink title={t('confirmationScreen:contactSupport')} onPress={openSupportChat} />
+              <TextLink
+                title={t('confirmationScreen:contactSupport')}
+                onPress={openSupport}
+                testID="responsibleGaming.confirmation.support"
+              />
             </Text>
           )}
           <View style={styles.buttons}>

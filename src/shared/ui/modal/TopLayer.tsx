@@ -14,6 +14,9 @@ const ListContext = VirtualizedList.contextType as Context<unknown>;
 /**
  * The window of dialogs on iPhones. React Native's modal must not open or close there while a screen or another modal
  * does: it never appears then, or it stays invisible and takes every touch.
+ *
+ * This layer also lies over what the system presents: close a dialog before its button opens the support chat, a share
+ * sheet or a picker.
  */
 export function TopLayer({ animation, children }: { animation: Animation; children: ReactNode }) {
   // The keyboard of the screen below would lie over it.

@@ -4,6 +4,7 @@ export { type Load, Loaded } from './Loaded';
 export { READABLE_WIDTH } from './readableWidth';
 export { Screen } from './Screen';
 export { ScreenLayout } from './ScreenLayout';
+export { SheetEdges } from './SheetEdges';
 export { StatusBarBackground } from './StatusBarBackground';
 export { TwoFingerSwipeHandler } from './TwoFingerSwipeHandler';
 export { useRefresh } from './useRefresh';
