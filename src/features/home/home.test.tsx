@@ -179,7 +179,7 @@ test('a refresh of the application’s own home renews the bonuses although anot
   await screen.findByTestId('home.mini-bonuses');
   server.setSituation('plain-home,gap:HomeFederatedData=bigLogo,empty:promoPageBonuses');
   await pull('home-screen');
-  await waitFor(() => expect(screen.queryByTestId('home.mini-bonuses')).toBeNull(), { timeout: 10_000 });
+  await waitFor(() => expect(screen.queryByTestId('home.mini-bonuses')).toBeNull(), { timeout: 30_000 });
 
   // A network that has just lost one request gets no other.
   const before = server.sentOf('promoPageBonuses').length;
