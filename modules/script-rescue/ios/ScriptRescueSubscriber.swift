@@ -28,20 +28,27 @@ public class ScriptRescueSubscriber: ExpoAppDelegateSubscriber {
     // an installation. Later the package can be read, also while the phone is locked.
     if isReadable || UserDefaults.standard.string(forKey: packageKey) != nil {
       checkUpdate()
+      watchStart()
     }
-    watchStart()
     // A forced update starts without a new launch.
     let reload = Notification.Name("RCTTriggerReloadCommandNotification")
     NotificationCenter.default.addObserver(self, selector: #selector(watchStart), name: reload, object: nil)
   }
 
   public func applicationDidEnterBackground(_ application: UIApplication) {
-    UserDefaults.standard.removeObject(forKey: startingKey)
+    endWatch()
   }
 
   /// The player may close the application in its first seconds. It is not called after a crash.
   public func applicationWillTerminate(_ application: UIApplication) {
-    UserDefaults.standard.removeObject(forKey: startingKey)
+    endWatch()
+  }
+
+  private func endWatch() {
+    // After a push message there may be no window yet, and a crash of the last start is still to be checked.
+    if hasStarted {
+      UserDefaults.standard.removeObject(forKey: startingKey)
+    }
   }
 
   private func checkUpdate() {
@@ -59,14 +66,15 @@ public class ScriptRescueSubscriber: ExpoAppDelegateSubscriber {
       defaults.removeObject(forKey: "VERSION")
     }
     defaults.set(package, forKey: packageKey)
-    // The updater's rescue would go back to this one, which may have been made for an older package.
-    defaults.removeObject(forKey: "PREVIOUS_BUNDLE_PATH")
   }
 
   @objc private func watchStart() {
     let defaults = UserDefaults.standard
     let path = defaults.string(forKey: "PATH")
     defaults.set(path, forKey: startingKey)
+    // The updater's rescue would go back to this one. It may have been made for an older package, and the update that
+    // crashed would be forgotten and installed again.
+    defaults.removeObject(forKey: "PREVIOUS_BUNDLE_PATH")
     // The system also opens windows in the background, where it may end an application at any time without a task.
     let task = UIApplication.shared.beginBackgroundTask()
     DispatchQueue.main.asyncAfter(deadline: .now() + 5) {
