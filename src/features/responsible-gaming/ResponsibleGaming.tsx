@@ -22,14 +22,15 @@ export function ResponsibleGaming() {
   const { t } = useTranslation('profileStackNavigator');
   const { config, ...configuration } = useAppConfig();
   const gap = useConfigGap('responsibleGaming');
-  // One missing field closes its own tab only.
-  const missing = config?.responsibleGaming ? undefined : gap;
-  const isAwaited = missing === 'loading' || (!config && configuration.loading);
+  const missing = { ...configuration, data: gap === 'loading' ? undefined : null };
+  const isMissing = gap && !config?.responsibleGaming;
   const profile = useProfileLoad();
   return (
     <Screen
       header={{ title: t('responsibleGambling') }}
-      load={{ ...configuration, data: isAwaited ? undefined : missing ? null : (config ?? null) }}
+      load={
+        isMissing ? missing : { ...configuration, data: config ?? (configuration.loading ? undefined : null) }
+      }
       contactSupport
       contentStyle={styles.content}
       testID="responsibleGaming"
@@ -37,12 +38,7 @@ export function ResponsibleGaming() {
       {({ responsibleGaming }) => (
         // The forms ask for the password of players who have one.
         <Loaded load={profile} contactSupport testID="responsibleGaming.profile">
-          {() => (
-            <Measures
-              settings={responsibleGaming}
-              missing={{ ...configuration, data: gap === 'loading' ? undefined : null }}
-            />
-          )}
+          {() => <Measures settings={responsibleGaming} missing={missing} />}
         </Loaded>
       )}
     </Screen>
@@ -51,7 +47,7 @@ export function ResponsibleGaming() {
 
 type MeasuresProps = {
   settings: Settings;
-  /** The load of what the server could not fill. */
+  /** The load of what the server could not fill: it closes its own measure only. */
   missing: Load<never>;
 };
 

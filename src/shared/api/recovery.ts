@@ -19,7 +19,7 @@ let nextLook: ReturnType<typeof setTimeout> | undefined;
 const failing = new Set<string>();
 let failedAt = 0;
 let askedAt = 0;
-/** A request got no answer, and no other one did meanwhile. */
+/** A request got no answer, and no other request was answered while it waited. */
 let isCutOff = false;
 /** How many requests have been answered. */
 let answers = 0;

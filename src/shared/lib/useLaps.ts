@@ -11,8 +11,8 @@ import { scheduleOnUI } from 'react-native-worklets';
 import { useScreenFocus } from './useScreenFocus';
 
 /**
- * Counts laps for something that moves without end: 2.25 is a quarter of the third one. It stands still while another
- * screen is in front, and goes on from there.
+ * Drives something that moves without end: the fraction of the value is its place in the lap. It stands still while
+ * another screen is in front, and goes on from there.
  */
 export function useLaps(lapMs: number): SharedValue<number> {
   const laps = useSharedValue(0);

@@ -2,7 +2,8 @@ import { apolloClient } from '@/shared/api';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
 import { useVerifiedOperation } from '@/shared/api/verification/verified-operation';
 import { t } from '@/shared/i18n';
-import { assertAccepted, RefusedError } from '@/shared/submission';
+import { network } from '@/shared/platform/network';
+import { assertAccepted, OfflineError, RefusedError } from '@/shared/submission';
 import {
   CompleteResetPasswordCodeDocument,
   ResetPasswordCodeDocument,
@@ -27,6 +28,7 @@ export function useRequestResetCode() {
 }
 
 export async function resetPassword(contact: Contact, code: string, password: string): Promise<void> {
+  if (await network.isCutOff()) throw new OfflineError();
   const { data } = await apolloClient.mutate({
     mutation: CompleteResetPasswordCodeDocument,
     variables: { ...contactsOf(contact), code, password },

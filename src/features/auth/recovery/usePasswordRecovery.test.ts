@@ -107,6 +107,17 @@ test.each([
   },
 );
 
+test('without a network nothing is sent, and nothing is left open', async () => {
+  const submit = await startCodeStep();
+  seam.setNetwork({ isConnected: false, isInternetReachable: false });
+  await submit('0000');
+  dismissToast(/^You’re offline/);
+  expect(sandbox.sentOf('CompleteResetPasswordCode')).toEqual([]);
+  seam.setNetwork({ isConnected: true, isInternetReachable: true });
+  await submit('0000');
+  dismissToast(/^The code has expired/);
+});
+
 test('a code that was used up by an unanswered press may have changed the password', async () => {
   const submit = await startCodeStep();
   sandbox.setSituation('lost:CompleteResetPasswordCode');

@@ -7,7 +7,7 @@ import { getGraphQLErrorKey } from '@/shared/api';
 import type { OtpDeliveryMethod } from '@/shared/api/federated';
 import { t } from '@/shared/i18n';
 import type { ContactFieldMode } from '@/shared/lib/contact';
-import { isRefusal, useFieldEdits } from '@/shared/submission';
+import { isRefusal, isUndone, useFieldEdits } from '@/shared/submission';
 import { showToastError } from '@/shared/ui';
 import { type Contact, readContact } from '../contact';
 import { mapCodeError, mapSendConfirmationError, SELF_EXCLUSION_ERROR } from '../errors';
@@ -109,7 +109,7 @@ export function usePasswordRecovery({ mode, form }: Props) {
         } catch (failure) {
           if (before !== returns.current) return;
           setHasSubmitError(isRefusal(failure));
-          if (!isRefusal(failure)) {
+          if (!isUndone(failure)) {
             unansweredCode.current = code;
             return t('personalArea:changePassword.unknown');
           }

@@ -50,23 +50,27 @@ test.each([['as it should be'], ['lost:CreateBankAccount']])(
 
 test('an account that the server adds after the player has given up is offered for his withdrawal', async () => {
   await sandbox.signIn();
+  sandbox.setSituation('empty:GetBankAccounts,lost:CreateBankAccount=5');
   await renderScreen({
     [ProfileStackRoutes.WithdrawalRequest]: WithdrawalRequestScreen,
     [ProfileStackRoutes.AddBankAccount]: AddBankAccountScreen,
   });
-  const press = async (part: string) =>
-    fireEvent.press(await screen.findByTestId(`withdrawal.bankAccount.${part}`));
-  await press('showAll');
+  const press = async (part: string) => {
+    const button = await screen.findByTestId(`withdrawal.bankAccount.${part}`);
+    await act(async () => void fireEvent.press(button));
+  };
   await press('add');
-  sandbox.setSituation('lost:CreateBankAccount=5');
   await fillIndia();
   await screen.findByText(/Something went wrong/);
+  sandbox.setSituation('');
   await act(async () => rootNavigationRef.goBack());
+  // His other accounts are there when he comes back, the new one when he chooses.
+  await screen.findByTestId('withdrawal.bankAccount.card');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1_500)));
   await press('showAll');
   expect(await screen.findByTestId('withdrawal.bankAccount.option.33')).toBeTruthy();
 
   // He has read that it failed, and adds it again.
-  sandbox.setSituation('');
   await press('add');
   await fillIndia();
   expect(await screen.findByTestId('withdrawal.bankAccount.card')).toHaveTextContent(/1234567890/);

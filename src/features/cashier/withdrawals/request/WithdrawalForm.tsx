@@ -98,6 +98,11 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
     });
   };
 
+  const openAccounts = () => {
+    setPickerOpen(true);
+    accounts.reload();
+  };
+
   const addBankAccount = () => {
     setPickerOpen(false);
     form.savePaymentFormDraftData();
@@ -189,7 +194,7 @@ export function WithdrawalForm({ methods, method, onSelectMethod, profile, confi
               terms={terms}
               isBusy={isRunning}
               onOpenMethods={openMethods}
-              onOpenAccounts={() => setPickerOpen(true)}
+              onOpenAccounts={openAccounts}
               onAddBankAccount={addBankAccount}
             />
           </>

@@ -6,6 +6,7 @@ import type { Profile } from '@/entities/profile';
 import { getEffectivePresets, usePaymentForm } from '@/features/payment-form';
 import type { ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
 import { poll } from '@/shared/lib/poll';
+import { useOnReturn } from '@/shared/lib/useOnReturn';
 import { errorReporting } from '@/shared/platform/errorReporting';
 import { useProfileNavigation } from '../useProfileNavigation';
 import type { WithdrawalMethod } from './useWithdrawalPaymentMethods';
@@ -40,12 +41,16 @@ export function useWithdrawalForm({ method, profile, config }: Props) {
     hidePrefilledPersonalFields: isPersonalFieldsAutofillCountry(iso),
   });
 
+  const reload = () => {
+    if (isRead) refetch().catch((failure) => errorReporting.captureException(failure));
+  };
+  useOnReturn(reload);
+
   const added = isNeeded && isFocused ? params?.createdBankAccountId : undefined;
   const takeAdded = useEffectEvent((id: string) => {
     navigation.setParams({ createdBankAccountId: undefined });
     setCreatedId(id);
     form.setValue('bankAccount', id, { shouldValidate: true, shouldDirty: true });
-    refetch().catch((failure) => errorReporting.captureException(failure));
   });
   useEffect(() => {
     if (added) takeAdded(added);
@@ -71,6 +76,8 @@ export function useWithdrawalForm({ method, profile, config }: Props) {
       bankAccounts,
       isNeeded,
       canAdd: reader.canAddBankAccount,
+      /** An account can be added late, after its form has told a failure. */
+      reload,
       /** Without the accounts the form can't be filled in. */
       load: {
         data: isRead && !reader.data ? reader.data : true,
