@@ -4,6 +4,7 @@ import { parseArgs } from 'node:util';
 import { type BrowserContext, chromium } from '@playwright/test';
 import { newAppContext, openApp } from './lib/appPage';
 import { ensureChromium } from './lib/chromium';
+import { enlargeLetters } from './lib/largeLetters';
 import { isListening, stopAll } from './lib/processes';
 import { APP_PORT, SANDBOX_PORT, startMetro, startSandbox } from './lib/workbench';
 
@@ -15,6 +16,7 @@ const USAGE = `npm run look -- LINK [options]   opens the application at an app 
   --signed-in         as the demo player; --player EMAIL signs in another one
   --situation NAMES   what the sandbox plays: slow, maintenance-site … (sandbox/README.md)
   --width N --height N --scale N   390 × 844 points at 2 pixels unless told
+  --letters N         letters N times as large, as a phone's settings make them
   --press TESTID      presses an element first; may be repeated, in order
   --wait MS           waits so long after the page has stopped asking the server (500)
   --at MS             takes the picture so long after the start or the last press, whatever still loads
@@ -57,6 +59,7 @@ async function main() {
       width: { type: 'string', default: '390' },
       height: { type: 'string', default: '844' },
       scale: { type: 'string', default: '2' },
+      letters: { type: 'string' },
       press: { type: 'string', multiple: true, default: [] },
       wait: { type: 'string', default: '500' },
       at: { type: 'string' },
@@ -88,6 +91,7 @@ async function main() {
       values.set.map((pair) => [pair.split('=', 1)[0], pair.slice(pair.indexOf('=') + 1)]),
     ),
   });
+  if (values.letters) await enlargeLetters(context, Number(values.letters));
   context.on('console', (message) => {
     if (message.type() === 'error') console.log(`console: ${message.text()}`);
   });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
-import { BankAccountIcon, COLORS, Typography } from '@/shared/ui';
+import { BankAccountIcon, COLORS, Typography, useRowWrap } from '@/shared/ui';
 import type { BankAccount } from './useBankAccounts';
 
 type Props = {
@@ -16,6 +16,7 @@ type Props = {
 /** A bank account in India. */
 export function BankAccountCardIndia({ account, selected = false, onPress, isField = false, testID }: Props) {
   const { t } = useTranslation('paymentsScreen');
+  const wrap = useRowWrap();
   const details = [
     [t('bankAccounts.india.ifscCode'), account.ifsc],
     [t('bankAccounts.india.holderName'), account.holderName],
@@ -39,7 +40,7 @@ export function BankAccountCardIndia({ account, selected = false, onPress, isFie
         <BankAccountIcon />
         <View style={styles.details}>
           {details.map(([label, value]) => (
-            <View key={label} style={styles.detail}>
+            <View key={label} style={[styles.detail, wrap]}>
               <Text style={[styles.label, isField && styles.fieldLabel]}>{label}:</Text>
               <Text style={[styles.value, isField && styles.fieldText]}>{value}</Text>
             </View>
@@ -66,9 +67,9 @@ const styles = StyleSheet.create({
   number: { ...Typography.TitleBold, color: COLORS.Text.Primary },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   details: { flex: 1, gap: 4 },
-  detail: { flexDirection: 'row', gap: 4 },
+  detail: { flexDirection: 'row', columnGap: 4 },
   label: { ...Typography.Info, color: COLORS.Gray[60] },
-  value: { ...Typography.Info, flex: 1, color: COLORS.Text.Primary },
+  value: { ...Typography.Info, flexShrink: 1, color: COLORS.Text.Primary },
   fieldText: { color: COLORS.PaymentForm.Text },
   fieldLabel: { color: COLORS.PaymentForm.LimitText },
 });

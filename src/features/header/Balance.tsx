@@ -5,12 +5,18 @@ import { useTranslation } from '@/shared/i18n';
 import { formatMoneyShort } from '@/shared/lib/money';
 import { COLORS, Typography } from '@/shared/ui';
 
+type Props = {
+  inGameBalance: boolean;
+  /** How far its letters may grow with the system's: as far as the buttons beside it. */
+  maxScale: number;
+};
+
 /** The player's whole balance, or the text "In game". */
-export function Balance({ inGameBalance }: { inGameBalance: boolean }) {
+export function Balance({ inGameBalance, maxScale }: Props) {
   const { t } = useTranslation('balance');
   const currency = useCurrency();
   const balance = useProfile(({ profile }) => profile?.balance);
-  if (inGameBalance) return <FittingText texts={[t('inGame')]} />;
+  if (inGameBalance) return <FittingText texts={[t('inGame')]} maxScale={maxScale} />;
   if (typeof balance?.amount !== 'number') {
     return (
       <View testID="header.balance.container">
@@ -24,11 +30,11 @@ export function Balance({ inGameBalance }: { inGameBalance: boolean }) {
     formatMoneyShort(total, currency),
     formatMoneyShort(total, currency, { withThousands: true }),
   ]);
-  return <FittingText texts={[...texts]} />;
+  return <FittingText texts={[...texts]} maxScale={maxScale} />;
 }
 
 /** Shows the first text that fits, never a part of one: a part of an amount is another amount. */
-function FittingText(props: { texts: string[] }) {
+function FittingText(props: { texts: string[]; maxScale: number }) {
   const texts = [...new Set(props.texts)];
   const [room, setRoom] = useState<number>();
   const [widths, setWidths] = useState<Readonly<Record<string, number>>>({});
@@ -47,7 +53,7 @@ function FittingText(props: { texts: string[] }) {
         {texts.map((text) => (
           <Text
             key={text}
-            maxFontSizeMultiplier={1.3}
+            maxFontSizeMultiplier={props.maxScale}
             onLayout={({ nativeEvent }) => {
               const width = Math.ceil(nativeEvent.layout.width);
               setWidths((known) => (known[text] === width ? known : { ...known, [text]: width }));
@@ -60,8 +66,7 @@ function FittingText(props: { texts: string[] }) {
       </View>
       <Text
         accessibilityLabel={longest}
-        // Grows as far as the buttons beside it.
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={props.maxScale}
         numberOfLines={1}
         style={styles.value}
         testID="header.balance.value"

@@ -36,8 +36,11 @@ export function NavigationHeader({
 }: NavigationHeaderProps) {
   const { t } = useTranslation('header');
   const insets = useScreenInsets();
+  const { width } = useWindowDimensions();
   // On the narrowest phones a long button text would leave no room for the balance.
-  const isNarrow = useWindowDimensions().width < 360;
+  const isNarrow = width < 360;
+  // The same happens on somewhat wider ones with large letters.
+  const maxScale = width < 375 ? 1.1 : 1.3;
   const isAuth = useAuth((state) => state.isAuth);
   const routes = useHeaderRoutes();
   const topInset = isModal ? 0 : insets.top;
@@ -55,12 +58,13 @@ export function NavigationHeader({
         <HeaderLogo onPress={pressLogo} />
       )}
       <View style={[styles.actions, isNarrow && styles.narrowActions]} testID="header.actions.container">
-        {withAccount && <Balance inGameBalance={inGameBalance} />}
+        {withAccount && <Balance inGameBalance={inGameBalance} maxScale={maxScale} />}
         {!isAuth && showSignIn && (
           <Button
             type={ButtonType.Secondary}
             title={t('signIn')}
             onPress={routes.openSignIn}
+            maxFontSizeMultiplier={maxScale}
             containerStyle={[styles.button, isNarrow && styles.narrowButton]}
             testID="header.signIn.button"
           />
@@ -69,6 +73,7 @@ export function NavigationHeader({
           <Button
             title={t(isAuth ? 'deposit' : 'signUp')}
             onPress={isAuth ? routes.openDeposit : routes.openSignUp}
+            maxFontSizeMultiplier={maxScale}
             containerStyle={[styles.button, isNarrow && styles.narrowButton]}
             testID={isAuth ? 'header.deposit.button' : 'header.signUp.button'}
           />

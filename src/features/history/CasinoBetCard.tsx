@@ -4,7 +4,7 @@ import { useCurrency } from '@/entities/profile';
 import { MainStackRoutes, MenuStackRoutes, rootNavigationRef, TabBarRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { formatMoney } from '@/shared/lib/money';
-import { Button, ButtonType, COLORS, OperationCard, Typography } from '@/shared/ui';
+import { Button, ButtonType, COLORS, OperationCard, Typography, useRowWrap } from '@/shared/ui';
 import type { CasinoBet } from './useCasinoBets';
 
 /** One bet: which game, how much, and what came back. */
@@ -53,7 +53,7 @@ function CasinoBetFooter({ betAmount, winAmount, testID }: FooterProps) {
   const { t } = useTranslation('bets');
   const currency = useCurrency();
   return (
-    <View style={styles.footer} testID={`${testID}.bet.container`}>
+    <View style={[styles.footer, useRowWrap()]} testID={`${testID}.bet.container`}>
       <Text style={styles.label} testID={`${testID}.bet.label`}>
         {t('amount')}:{' '}
       </Text>

@@ -221,7 +221,7 @@ export {
   SvgUriColored,
 } from './svg';
 export { useSystemBack } from './system-back';
-export { COLORS, Typography } from './theme';
+export { COLORS, Typography, useRowWrap } from './theme';
 export { showToastError, showToastSuccess, showToastWarning, ToastHost } from './toast';
 export { Tooltip } from './tooltip';
 export { WebPageView } from './web-page';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS, Gradient, TextWidth, Typography } from '@/shared/ui';
 import { MovingLine } from './MovingLine';
 
@@ -9,8 +9,12 @@ type Props = { text: string; color: string };
 export function TickerMarquee({ text, color }: Props) {
   const [barWidth, setBarWidth] = useState(0);
   const [textWidth, setTextWidth] = useState(0);
+  const { fontScale } = useWindowDimensions();
   return (
-    <View style={styles.bar} onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}>
+    <View
+      style={[styles.bar, { height: HEIGHT * fontScale }]}
+      onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
+    >
       <TextWidth text={text} style={lineText} onWidth={setTextWidth} />
       <Gradient
         colors={[COLORS.Background.Main, COLORS.Background.MainTransparent]}
@@ -39,8 +43,8 @@ const HEIGHT = 32;
 const lineText = { ...Typography.ButtonSmallRegular, lineHeight: HEIGHT };
 
 const styles = StyleSheet.create({
-  bar: { height: HEIGHT, marginBottom: 16, overflow: 'hidden', backgroundColor: COLORS.Background.Card },
-  fade: { position: 'absolute', width: 40, height: HEIGHT, pointerEvents: 'none' },
+  bar: { marginBottom: 16, overflow: 'hidden', backgroundColor: COLORS.Background.Card },
+  fade: { position: 'absolute', top: 0, bottom: 0, width: 40, pointerEvents: 'none' },
   start: { left: 0 },
   end: { right: 0 },
 });

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useCurrency } from '@/entities/profile';
 import { COLORS, PressableOpacity, ServerPicture, Typography } from '@/shared/ui';
 import { formatLimits } from '../amount/limits';
@@ -21,13 +21,20 @@ export function PaymentMethodItem({
   containerStyle,
 }: Props) {
   const currency = useCurrency();
+  const { fontScale } = useWindowDimensions();
   const { id, title, logo, tag, mobileGradient } = method;
   const limits = showLimits && formatLimits(method, currency);
   return (
     <PressableOpacity
       accessibilityState={{ selected }}
       onPress={() => onPress(method)}
-      style={[styles.row, selected && styles.selected, !!tag && styles.belowTag, containerStyle]}
+      style={[
+        styles.row,
+        selected && styles.selected,
+        // Begins below the tag, which grows with the system's letters.
+        !!tag && { paddingTop: 4 + fontScale * Typography.Info.lineHeight },
+        containerStyle,
+      ]}
       testID={`paymentMethod.${id}`}
     >
       {tag ? <PaymentMethodTag text={tag} {...mobileGradient} /> : null}
@@ -54,7 +61,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.PaymentForm.MethodBackground,
   },
   selected: { borderColor: COLORS.Divider.Brand },
-  belowTag: { paddingTop: 20 },
   logo: { width: 54, height: 32 },
   texts: { flex: 1, gap: 4 },
   title: { ...Typography.BodyRegular, color: COLORS.PaymentForm.Text },

@@ -5,7 +5,7 @@ import { type Profile, useCurrency } from '@/entities/profile';
 import { type ProfileStackParamList, ProfileStackRoutes } from '@/navigation/routes';
 import { useTranslation } from '@/shared/i18n';
 import { formatMoney } from '@/shared/lib/money';
-import { ArrowUpIcon, COLORS, Collapsible, Panel, TextLink, Typography } from '@/shared/ui';
+import { ArrowUpIcon, COLORS, Collapsible, Panel, TextLink, Typography, useRowWrap } from '@/shared/ui';
 import type { WithdrawalsTotal } from './useGetWithdrawalsTotal';
 
 type Props = { balance: Profile['balance']; withdrawals: WithdrawalsTotal };
@@ -85,7 +85,7 @@ export function Balance({ balance, withdrawals }: Props) {
 }
 
 const Line = ({ label, children }: { label: ReactNode; children: ReactNode }) => (
-  <View style={styles.line}>
+  <View style={[styles.line, useRowWrap()]}>
     <Text style={styles.label}>{label}</Text>
     {children}
   </View>
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   title: { ...Typography.ButtonSemibold, flex: 1, color: COLORS.Text.Primary },
   down: { transform: [{ rotate: '180deg' }] },
   lines: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 16 },
   label: { ...Typography.Info, flexShrink: 1, color: COLORS.Text.Info },
   amount: { ...Typography.ButtonSemibold, color: COLORS.Text.Primary },
 });

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     marginBottom: 16,
   },
-  title: { ...Typography.Headline1Bold, color: COLORS.Text.Primary },
+  title: { ...Typography.Headline1Bold, flexShrink: 1, color: COLORS.Text.Primary },
   events: { height: TOP_EVENTS_HEIGHT },
   ground: { backgroundColor: COLORS.Background.Black },
   waiting: {

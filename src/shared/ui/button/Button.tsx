@@ -43,6 +43,8 @@ type Props = Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> & 
   disabledText?: StyleProp<TextStyle>;
   disabledContainer?: StyleProp<ViewStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
+  /** How far the letters of its title may grow with the system's. */
+  maxFontSizeMultiplier?: number;
   testID?: string;
 };
 
@@ -108,7 +110,7 @@ function Content(props: Props & State) {
 
   const label = (
     <Text
-      maxFontSizeMultiplier={1.3}
+      maxFontSizeMultiplier={props.maxFontSizeMultiplier ?? 1.3}
       // More would not fit the box.
       numberOfLines={type === ButtonType.Link ? undefined : 2}
       style={[
@@ -152,7 +154,11 @@ function Loading({ type, disabled, loadingText, loadingTextStyle }: Props) {
   return (
     <View style={styles.loading}>
       <ActivityIndicator size="small" color={onBrand ? COLORS.Icons.Secondary : COLORS.Icons.Brand} />
-      {loadingText ? <Text style={[styles.loadingText, loadingTextStyle]}>{loadingText}</Text> : null}
+      {loadingText ? (
+        <Text maxFontSizeMultiplier={1.3} style={[styles.loadingText, loadingTextStyle]}>
+          {loadingText}
+        </Text>
+      ) : null}
     </View>
   );
 }
@@ -167,5 +173,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   loading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  loadingText: { ...Typography.ButtonSmallRegular, color: COLORS.Text.Disable },
+  loadingText: { ...Typography.ButtonSmallRegular, flexShrink: 1, color: COLORS.Text.Disable },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/shared/i18n';
 import { dateStringToFormatDate, dateStringToFormatTime } from '@/shared/lib/dates';
-import { COLORS, Typography } from '../theme';
+import { COLORS, Typography, useRowWrap } from '../theme';
 import { Panel } from './Panel';
 
 type Props = {
@@ -26,6 +26,7 @@ type Props = {
 export function OperationCard(props: Props) {
   const { idTitle, id, createdAt, testID } = props;
   const part = (name: string) => testID && `${testID}.${name}`;
+  const wrap = useRowWrap();
   return (
     <Panel
       padding={8}
@@ -36,7 +37,7 @@ export function OperationCard(props: Props) {
       accessibilityLabel={props.accessibilityLabel}
     >
       <View style={styles.header} testID={part('header.container')}>
-        <View style={styles.number} testID={part('header.container.header.number.container')}>
+        <View style={[styles.number, wrap]} testID={part('header.container.header.number.container')}>
           <Text style={styles.muted} testID={part('id.label')}>
             {idTitle}:
           </Text>
@@ -66,7 +67,7 @@ function Footer({ amount = 0, rightFooterText, rightFooterAccessory, part, ...pr
   const color = props.rightFooterTextColor ?? COLORS.Gray[60];
   return (
     <View style={styles.footer} testID={part('footer.container')}>
-      <View style={styles.amount} testID={part('amount.container')}>
+      <View style={[styles.amount, useRowWrap()]} testID={part('amount.container')}>
         <Text style={styles.muted} testID={part('amount.label')}>
           {t('amount')}:{' '}
         </Text>
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     columnGap: 8,
     paddingBottom: 8,
   },
-  number: { flexDirection: 'row', flexShrink: 1, gap: 4 },
+  number: { flexDirection: 'row', flexShrink: 1, columnGap: 4 },
   id: { ...Typography.Info, flexShrink: 1, color: COLORS.Text.Primary },
   date: { flexDirection: 'row', gap: 8, marginLeft: 'auto' },
   muted: { ...Typography.Info, color: COLORS.Gray[60] },

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { ArrowRightIcon } from '../icons';
 import { describedInBrowser, FieldFooter } from '../inputs/FieldFooter';
-import { fieldStyles } from '../inputs/fieldStyles';
+import { fieldStyles, useFieldScale } from '../inputs/fieldStyles';
 import { COLORS } from '../theme';
 
 export type SelectBoxProps = {
@@ -52,6 +52,7 @@ export function SelectBox({
 }: Props) {
   const placeholderStyle = { color: placeholderTextColor };
   const footerId = useId();
+  const maxScale = useFieldScale();
   const isChosen = label !== undefined;
   return (
     <View>
@@ -69,7 +70,11 @@ export function SelectBox({
         style={[fieldStyles.box, containerStyle, error && fieldStyles.error, disabled && styles.disabled]}
         testID={testID}
       >
-        <Text numberOfLines={1} style={[fieldStyles.text, style, !isChosen && placeholderStyle]}>
+        <Text
+          maxFontSizeMultiplier={maxScale}
+          numberOfLines={1}
+          style={[fieldStyles.text, style, !isChosen && placeholderStyle]}
+        >
           {isChosen && persistPlaceholder && <Text style={placeholderStyle}>{`${placeholder}: `}</Text>}
           {label ?? placeholder}
         </Text>

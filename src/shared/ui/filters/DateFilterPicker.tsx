@@ -87,7 +87,11 @@ function Field({ name, date, isActive, onPress, onClear, testID }: FieldProps) {
           style={styles.fieldButton}
           testID={part('picker.button')}
         >
-          <Text style={[styles.value, !date && styles.placeholder]} testID={part('value')}>
+          <Text
+            maxFontSizeMultiplier={1.2}
+            style={[styles.value, !date && styles.placeholder]}
+            testID={part('value')}
+          >
             {value}
           </Text>
         </PressableOpacity>

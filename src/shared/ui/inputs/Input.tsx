@@ -22,7 +22,7 @@ import {
 import { toLatinDigits } from '@/shared/lib/typedText';
 import { COLORS, Typography } from '../theme';
 import { describedInBrowser, FieldFooter } from './FieldFooter';
-import { fieldStyles } from './fieldStyles';
+import { fieldStyles, useFieldScale } from './fieldStyles';
 import { keepCaret } from './keepCaret';
 import { MaskedTextInput } from './MaskedTextInput';
 
@@ -77,6 +77,7 @@ export function Input({
   const input = useRef<TextInput>(null);
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
   const [isFocused, setFocused] = useState(false);
+  const maxScale = useFieldScale();
 
   const part = (name: string) => testID && `${testID}.${name}`;
   const shownError = error && errorText ? errorText : undefined;
@@ -113,6 +114,7 @@ export function Input({
           })}
         <TextField
           editable={!disabled}
+          maxFontSizeMultiplier={maxScale}
           placeholderTextColor={COLORS.Text.Info}
           selectionColor={isPhoneInput ? undefined : COLORS.Text.Disable}
           accessibilityLabel={header?.trim() || textInputProps.placeholder}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, View, type ViewStyle } from 'react-native';
 import { Button, ButtonType } from '../button';
-import { COLORS, Typography } from '../theme';
+import { COLORS, Typography, useRowWrap } from '../theme';
 
 type Props = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode'> & {
   label?: string;
@@ -32,6 +32,7 @@ export function LabeledInput({
   onPress,
   testID,
 }: Props) {
+  const wrap = useRowWrap();
   // A state beside the label keeps its line: the label wraps first.
   const isState = !value && !!rightComponent;
   const text = !isState && (
@@ -46,7 +47,13 @@ export function LabeledInput({
   return (
     <>
       <View
-        style={[styles.row, isFocused && styles.focused, disabled && styles.disabled, containerStyle]}
+        style={[
+          styles.row,
+          !isState && wrap,
+          isFocused && styles.focused,
+          disabled && styles.disabled,
+          containerStyle,
+        ]}
         testID={testID}
       >
         {label ? (
@@ -91,6 +98,6 @@ const styles = StyleSheet.create({
   breaking: { flexShrink: 1 },
   state: { flexShrink: 0, maxWidth: '55%' },
   value: { ...Typography.Info, flexShrink: 1, color: COLORS.Text.Primary },
-  alone: { flex: 1 },
+  alone: { flexGrow: 1 },
   disabledValue: { color: COLORS.Text.Disable },
 });

@@ -55,6 +55,7 @@ export function VerificationCodeInput({
               accessibilityLabel={`${t('otp')} ${index + 1}/${countInputs}`}
               accessibilityHint={error}
               keyboardType="number-pad"
+              maxFontSizeMultiplier={2}
               autoComplete="one-time-code"
               placeholder="-"
               placeholderTextColor={COLORS.Opacity.White[40]}

@@ -1,7 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { COLORS, Typography } from '../theme';
 
 const { lineHeight: _, ...infoWithoutLineHeight } = Typography.Info;
+
+/** How far the letters of a field may grow with the system's: it has one line, and a number has to be seen whole. */
+export const useFieldScale = () => (useWindowDimensions().width < 360 ? 1.3 : 1.6);
 
 /** Styles of the box and the text that all fields share. */
 export const fieldStyles = StyleSheet.create({

@@ -2,3 +2,4 @@ import './fontFaces';
 
 export { COLORS } from './colors';
 export { Typography } from './typography';
+export { useRowWrap } from './useRowWrap';

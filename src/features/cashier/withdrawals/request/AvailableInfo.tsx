@@ -17,7 +17,10 @@ export function AvailableInfo({ value, currency }: Props) {
       {value === undefined ? (
         <Skeleton width={120} height={24} />
       ) : (
-        <Text style={styles.amount}>{formatMoney(value, currency)}</Text>
+        // Larger letters would break a long amount between two digits.
+        <Text maxFontSizeMultiplier={1.5} style={styles.amount}>
+          {formatMoney(value, currency)}
+        </Text>
       )}
       <Text style={styles.label}>{t('availableToWithdrawal')}</Text>
     </Panel>
