@@ -12,8 +12,11 @@ import { useProfile } from '@/entities/profile';
 import { useQabsStore } from '@/entities/qab';
 import { DepositScreen, WithdrawalRequestScreen } from '@/features/cashier';
 import { GamesLobbyScreen, PlayScreen } from '@/features/games';
+import { HelpCenterScreen } from '@/features/help-center';
 import { CasinoBetScreen, TransactionsHistoryScreen } from '@/features/history';
+import { MenuScreen } from '@/features/menu';
 import { PromoScreen } from '@/features/promo';
+import { ResponsibleGaming } from '@/features/responsible-gaming';
 import { SportScreen } from '@/features/sportsbook';
 import { apolloClient } from '@/shared/api';
 import { askAgain } from '@/shared/lib/askAgain';
@@ -87,6 +90,23 @@ test.each<[string, ComponentType, string, () => Promise<unknown>]>([
   await act(async () => void (await reload().catch(() => {})));
   await settle();
   expect(screen.getByTestId(testID).props.source).toEqual(source);
+});
+
+test.each<[string, string, ComponentType, string | RegExp]>([
+  ['GetAppConfig', 'getAppConfig', ResponsibleGaming, 'responsibleGaming.selfExclusion.submit'],
+  ['SideMenuSettings', 'sideMenuSettings', MenuScreen, /^menu\.item/],
+  ['HelpCenter', 'helpCenter', HelpCenterScreen, /^helpCenter\.section/],
+  ['DepositPaymentMethods', 'getDepositPaymentMethods', DepositScreen, DEPOSIT],
+  ['WithdrawalPaymentMethods', 'getWithdrawalPaymentMethods', WithdrawalRequestScreen, WITHDRAWAL],
+])('null in place of a later %s removes nothing', async (operation, field, Screen, expected) => {
+  await sandbox.signIn();
+  await useProfile.getState().loadProfile();
+  await renderScreen({ Screen });
+  const before = await screen.findAllByTestId(expected, {}, PATIENCE);
+  sandbox.answer({ [operation]: { data: { [field]: null } } });
+  await act(async () => void (await apolloClient.refetchQueries({ include: [operation] }).catch(() => {})));
+  await settle();
+  expect(screen.queryAllByTestId(expected)).toHaveLength(before.length);
 });
 
 test('the player keeps the address that a later profile lacks', async () => {

@@ -16,7 +16,10 @@ export const readAppConfig = (answer: Answer | undefined): RemoteAppConfig | und
 
 /** The one reader of the configuration: all its users share one cached answer and one request. */
 export function useAppConfig() {
-  const { data, error, networkStatus, refetch } = useLaterQuery(GetAppConfigDocument, { errorPolicy: 'all' });
+  const { data, error, networkStatus, refetch } = useLaterQuery(GetAppConfigDocument, {
+    errorPolicy: 'all',
+    context: { needsAnswer: true },
+  });
   return {
     // A failed refetch returns its error without the previous data.
     config: readAppConfig(data) ?? (error && getAppConfig()),

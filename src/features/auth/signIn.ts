@@ -13,8 +13,10 @@ type Answer = {
 
 /** Only an answer with both tokens signs a player in. */
 export function readTokens(answer: Answer | null | undefined): TokenPair {
+  // Not the player's doing: the same press may work.
+  if (!answer) throw new Error('The server answered null');
   assertAccepted(answer);
-  const { accessToken, refreshToken } = answer ?? {};
+  const { accessToken, refreshToken } = answer;
   if (!accessToken || !refreshToken) throw new RefusedError();
   return { accessToken, refreshToken };
 }

@@ -10,7 +10,14 @@ type HelpCenterSection = Omit<ServerSection, 'subsections'> & { subsections: Hel
 
 /** The questions and answers, in the server's order; both screens share one answer. */
 export function useHelpCenter(): Load<HelpCenterSection[]> {
-  const { data: answer, loading, refetch, error } = useQuery(HelpCenterDocument);
+  const {
+    data: answer,
+    loading,
+    refetch,
+    error,
+  } = useQuery(HelpCenterDocument, {
+    context: { needsAnswer: true },
+  });
   const sections = readList(answer?.helpCenter?.helpCenter?.sections)?.map((section) => ({
     ...section,
     subsections: keepGood(section.subsections),

@@ -30,7 +30,9 @@ function parse(text: string): unknown {
 
 /** The server's menu for the present player; requested once, and again after the cache was cleared. */
 export function useMenuSettings() {
-  const { data, loading, refetch, error } = useLaterQuery(SideMenuSettingsDocument);
+  const { data, loading, refetch, error } = useLaterQuery(SideMenuSettingsDocument, {
+    context: { needsAnswer: true },
+  });
   const isAuth = useAuth((state) => state.isAuth);
   const isExchangeEnabled = useIsExchangeEnabled();
   const text = data?.sideMenuSettings?.sideMenu;

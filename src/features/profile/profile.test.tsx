@@ -87,12 +87,16 @@ describe('passwords', () => {
     await press('personalArea.password.submit.button');
   }
 
-  test('a refused change keeps the fields and can be sent again; a lost answer is no failure', async () => {
+  test('a refused change keeps the fields and can be sent again; null is no success, a lost answer no failure', async () => {
     await openPassword();
     // A password that he has already is no proof of a change.
     await change('Wrong1234', 'Demo1234');
     await screen.findByText(/^Failed to change the password/);
     expect(screen.getByTestId('personalArea.password.submit.button')).toBeEnabled();
+    sandbox.answer({ ChangePassword: { data: { changeUserPassword: null } } });
+    await change('Demo1234', 'Fresh5678');
+    await screen.findByText(/^We do not know yet/);
+    sandbox.answer({});
     sandbox.setSituation('lost:ChangePassword');
     await change('Demo1234', 'Fresh5678');
     expect(await screen.findByTestId('personalArea.password.success.title', {}, PATIENCE)).toBeTruthy();

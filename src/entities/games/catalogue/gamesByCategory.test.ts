@@ -107,6 +107,24 @@ test('a first page that is asked for again later takes no page from a player who
   expect(asked()).toEqual(['cards 3/10']);
 });
 
+test('after a tunnel the first page and the next are asked for together, and both are shown', async () => {
+  const { refetch } = useStore.getState();
+  void refetch('dice', 10);
+  await settle();
+  await answer('ab');
+  void refetch('dice', 10);
+  await settle();
+  requests.shift()?.answer({ data: null });
+  await settle();
+  askAgain();
+  void loadNextPageOfCategory('dice');
+  await settle();
+  await answer('ab');
+  await answer('cd');
+  await answer('cd');
+  expect(shown('dice')).toBe('a,b,c,d');
+});
+
 test('a larger page size loads again, a smaller one does not', async () => {
   const { refetch } = useStore.getState();
   void refetch('live', 10);

@@ -91,7 +91,9 @@ async function loadNextPage(slug: string): Promise<void> {
   if (!before?.hasNextPage) return;
   const next = await fetchGamesByCategoryPage(fetchFresh, slug, before.limit, before.page + 1);
   const held = read(slug);
-  if (!next || !held || held.timestamp !== before.timestamp) return;
+  if (!next || !held) return;
+  // A new first page has come meanwhile, so this one may not follow its games.
+  if (held.timestamp !== before.timestamp) return loadNextPage(slug);
   const { total, page, hasNextPage } = next;
   const games = uniqueGames([...held.games, ...next.games]);
   useGamesByCategoryStore.setState(({ categories }) => ({

@@ -93,6 +93,32 @@ test('a press before the list is known does not take a favourite away', async ()
   await expectBoth(gameId, true);
 });
 
+test('a press reaches a server that takes twenty seconds for its list', async () => {
+  await sandbox.signIn();
+  await draw(NEW_GAME);
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  const list = { data: { getFavoritesv2: { __typename: 'Favorites', favorites: [] } } };
+  sandbox.answer({ Favorites: new Promise((resolve) => setTimeout(() => resolve(list), 20_000)) });
+  press();
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  jest.useRealTimers();
+  await waitFor(() => expect(sandbox.sentOf('ToggleFavorite')).toHaveLength(1));
+  sandbox.answer({});
+  await expectBoth(NEW_GAME, true);
+});
+
+test('nobody asks for the list of a player who has signed out', async () => {
+  await sandbox.signIn();
+  await draw(NEW_GAME);
+  sandbox.setSituation('lost:ToggleFavorite=60');
+  press();
+  await waitFor(() => expect(sandbox.sentOf('ToggleFavorite')).toHaveLength(1));
+  await act(() => useAuth.getState().logout());
+  const asked = sandbox.sentOf('Favorites').length;
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1_500)));
+  expect(sandbox.sentOf('Favorites')).toHaveLength(asked);
+});
+
 test('a game without a number, and a visitor, send no request', async () => {
   await draw();
   press();

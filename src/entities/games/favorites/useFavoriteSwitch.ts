@@ -27,11 +27,13 @@ async function follow(gameId: number, toggle: () => Promise<unknown>): Promise<v
   const isSamePlayer = rememberPlayer();
   const settle = (wanted?: boolean) =>
     askUntilSettled(
-      () => readIsListed(gameId),
-      (isListed) => (wanted === undefined || isListed === wanted ? isListed : undefined),
+      // Nobody waits for the list after a sign-out.
+      async () => isSamePlayer() && readIsListed(gameId),
+      (isListed) => (wanted === undefined || isListed === wanted || !isSamePlayer() ? isListed : undefined),
       SETTLING_LIMIT_MS,
     );
-  let isListed = await settle();
+  // A slow server's first answer is worth waiting for: without it the press would be lost.
+  let isListed = (await settle()) ?? (await readIsListed(gameId).catch(() => undefined));
   while (isSamePlayer() && isListed !== undefined && isListed !== useWishes.getState()[gameId]) {
     const isRefused = await toggle().then(() => false, isUndone);
     if (isRefused) break;

@@ -100,6 +100,7 @@ test.each([
   ['a lost network', player, { Login: lostNetwork }, GENERAL, false],
   ['a fault of the server', player, { Login: serverFault }, GENERAL, false],
   ['an unregistered device', player, { RegisterDevice: { data: { registerDevice: null } } }, GENERAL, false],
+  ['null in place of the answer', player, { Login: { data: { auth: null } } }, GENERAL, false],
   [
     'an answer without tokens',
     player,

@@ -8,6 +8,7 @@ export function useDepositPaymentMethods(provider?: string) {
   const { data, loading, error, refetch } = useQuery(DepositPaymentMethodsDocument, {
     variables: { input: provider ? { provider } : {} },
     fetchPolicy: 'cache-and-network',
+    context: { needsAnswer: true },
   });
   const items = data?.getDepositPaymentMethods?.items;
   const depositPaymentMethods = useMemo(() => keepGood(items, hasId), [items]);

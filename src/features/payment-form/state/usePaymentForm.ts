@@ -161,6 +161,8 @@ export function usePaymentForm({
     for (const [key, value] of Object.entries(getFormValues(sources, entered, remembered))) {
       known.current[key] = value;
       if (getValues(key) !== value) setValue(key, value);
+      // The money goes where the player has seen it, also when a newer account is listed meanwhile.
+      if (key === 'bankAccount' && memory && player) entered.set(key, sources.methodName, value);
     }
   }, [sources, memory, type, entered, getValues, setValue]);
 

@@ -69,6 +69,8 @@ test('an account that the server adds after the player has given up is offered f
   await act(() => new Promise((resolve) => setTimeout(resolve, 1_500)));
   await press('showAll');
   expect(await screen.findByTestId('withdrawal.bankAccount.option.33')).toBeTruthy();
+  // It does not take the place of the one that he saw there.
+  expect(screen.getByTestId('withdrawal.bankAccount.option.33')).not.toBeSelected();
 
   // He has read that it failed, and adds it again.
   await press('add');

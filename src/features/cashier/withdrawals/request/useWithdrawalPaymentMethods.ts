@@ -14,6 +14,7 @@ export function useWithdrawalPaymentMethods({ provider }: { provider: string }) 
   const { data, loading, error, refetch } = useQuery(WithdrawalPaymentMethodsDocument, {
     variables: { input: { provider } },
     fetchPolicy: 'no-cache',
+    context: { needsAnswer: true },
   });
   const items = data?.getWithdrawalPaymentMethods?.items;
   const withdrawalPaymentMethods = useMemo(

@@ -13,7 +13,10 @@ export async function savePassword(
   const isSamePlayer = rememberPlayer();
   const wasUnanswered = useUnanswered.getState().password === password;
   try {
-    assertAccepted(await send());
+    const answer = await send();
+    // Null says nothing, so the server is asked for the password below.
+    if (!answer) throw new Error('The server answered null');
+    assertAccepted(answer);
   } catch (failure) {
     // After a press that has saved it, the server refuses the next one: the old password is wrong by then.
     const isFinal = isRefusal(failure) && !wasUnanswered;
