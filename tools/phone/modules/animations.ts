@@ -68,6 +68,7 @@ export function animations({ engine: { global, own, guard, later }, onMotion, on
   const worklets: Record<string | symbol, unknown> = {
     createSerializableNull: () => null,
     createSerializableWorklet: compile,
+    createSerializableRegExp: (source: string, flags: string) => new RegExp(source, flags),
     createSerializableInitializer: (value: { __init?: Callback }) => (value.__init ? value.__init() : value),
     createShareable,
     scheduleOnUI: (jobs: (Callback | [Callback, unknown[]?])[]) =>
