@@ -46,6 +46,8 @@ export type PhoneParts = Installed & {
   openUrl(url: string): void;
   /** Called at each frame of an animation. */
   onMotion(view: View): void;
+  /** A view will be animated when it is removed, and is taken off the screen after that. */
+  onExitAnimation(tag: number): void;
 };
 
 /** react-native-gesture-handler asks the older architecture first, see its createHandler.tsx. */
@@ -134,6 +136,11 @@ export function createPhone(installed: Installed, onPicture?: (list: () => View[
       openUrl: (url) =>
         void (url.startsWith(`${config.scheme}:`) && engine.later(() => emit('url', { url }))),
       onMotion: (view) => void moving.add(view),
+      onExitAnimation(tag) {
+        const layers = screen.list().filter(({ name }) => name === 'RNSFullWindowOverlay');
+        if (layers.flatMap((layer) => listAll(layer)).some((view) => view.tag === tag))
+          fail(new Error('A layer above an iPhone’s window takes touches until something in it has faded'));
+      },
     });
     Object.assign(engine.global, {
       RN$Bridgeless: true,

@@ -9,6 +9,9 @@ const KINDS =
 
 type Callback = (...args: unknown[]) => unknown;
 type Worklet = { __closure: object; __initData?: { code: string } };
+/** Reanimated's LayoutAnimationType. */
+const EXITING = 2;
+type LayoutAnimation = { viewTag: number; type: number; config?: unknown };
 type Shareable = { value: unknown; getSync?: () => unknown; getAsync?: () => Promise<unknown> };
 
 const same = (value: unknown) => value;
@@ -17,7 +20,7 @@ const same = (value: unknown) => value;
  * Worklets and Reanimated: JSIWorkletsModuleProxy.cpp and ReanimatedModuleProxy.cpp. A phone runs worklets in a second
  * engine and copies what they need; here they have a context of their own, and what is handed over stays what it is.
  */
-export function animations({ engine: { global, own, guard, later }, onMotion }: PhoneParts) {
+export function animations({ engine: { global, own, guard, later }, onMotion, onExitAnimation }: PhoneParts) {
   const context = vm.createContext();
   const ui: Global = vm.runInContext('globalThis', context);
   const updates = { update() {}, flush() {} };
@@ -65,6 +68,7 @@ export function animations({ engine: { global, own, guard, later }, onMotion }: 
   const worklets: Record<string | symbol, unknown> = {
     createSerializableNull: () => null,
     createSerializableWorklet: compile,
+    createSerializableRegExp: (source: string, flags: string) => new RegExp(source, flags),
     createSerializableInitializer: (value: { __init?: Callback }) => (value.__init ? value.__init() : value),
     createShareable,
     scheduleOnUI: (jobs: (Callback | [Callback, unknown[]?])[]) =>
@@ -87,11 +91,15 @@ export function animations({ engine: { global, own, guard, later }, onMotion }: 
     ReanimatedModule: {
       installTurboModule() {
         global.UpdatePropsManager = updates;
-        const answers: Record<string | symbol, unknown> = {
-          getStaticFeatureFlag: false,
-          registerEventHandler: 1,
+        const calls: Record<string | symbol, (batch: LayoutAnimation[]) => unknown> = {
+          getStaticFeatureFlag: () => false,
+          registerEventHandler: () => 1,
+          configureLayoutAnimationBatch(batch) {
+            for (const { viewTag, type, config } of batch)
+              if (type === EXITING && config) onExitAnimation(viewTag);
+          },
         };
-        global.__reanimatedModuleProxy = new Proxy({}, { get: (_, key) => () => answers[key] });
+        global.__reanimatedModuleProxy = new Proxy({}, { get: (_, key) => calls[key] ?? (() => {}) });
         return true;
       },
     },

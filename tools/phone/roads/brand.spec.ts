@@ -8,4 +8,8 @@ test('another brand in another country speaks its language and opens its own lin
   await phone.see('28.850,00 RSD');
   await phone.open('menu/profile');
   await phone.see('Odgovorno');
+  await phone.press('profile.navigation.responsibleGambling');
+  await phone.press('responsibleGaming.tabs.option.selfLimiting');
+  await phone.press('responsibleGaming.selfLimiting.bets.toggle');
+  await phone.part('responsibleGaming.selfLimiting.bets.amount');
 });

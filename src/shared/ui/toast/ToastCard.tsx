@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import { AccessibilityInfo, Pressable, StyleSheet, Text, type View } from 'react-native';
+import { AccessibilityInfo, Platform, Pressable, StyleSheet, Text, type View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -34,6 +34,12 @@ const colors: Record<ToastKind, { text: string; bar: string }> = {
   warn: { text: COLORS.Text.Warning, bar: COLORS.Background.Alert },
 };
 
+/**
+ * On iPhones a toast lies in a layer above the window, or in that of a dialog. The layer would stay, and take touches,
+ * until the toast has faded.
+ */
+const exiting = Platform.OS === 'ios' ? undefined : FadeOutDown.duration(150);
+
 type Props = { toast: Toast; area: RefObject<View | null> };
 
 export function ToastCard({ toast, area }: Props) {
@@ -59,7 +65,7 @@ export function ToastCard({ toast, area }: Props) {
   return (
     <Animated.View
       entering={FadeInDown.duration(200)}
-      exiting={FadeOutDown.duration(150)}
+      exiting={exiting}
       style={[styles.place, { bottom: Math.max(BOTTOM_OFFSET, covered + 16) }]}
     >
       <Pressable
