@@ -119,6 +119,17 @@ test('nobody asks for the list of a player who has signed out', async () => {
   expect(sandbox.sentOf('Favorites')).toHaveLength(asked);
 });
 
+test('a change that the server fails to save costs few requests', async () => {
+  await sandbox.signIn();
+  await draw(NEW_GAME);
+  sandbox.setSituation('fails:ToggleFavorite');
+  press();
+  await waitFor(() => expect(sandbox.sentOf('ToggleFavorite')).toHaveLength(1));
+  const asked = sandbox.sentOf('Favorites').length;
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1_800)));
+  expect(sandbox.sentOf('Favorites').length - asked).toBeLessThan(3);
+});
+
 test('a game without a number, and a visitor, send no request', async () => {
   await draw();
   press();

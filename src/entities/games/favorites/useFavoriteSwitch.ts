@@ -7,6 +7,8 @@ import { refetchFavorites, useFavorites, useToggleFavorite } from './useFavorite
 
 /** The server may still be at work on a change whose answer got lost. */
 const SETTLING_LIMIT_MS = 15_000;
+/** Nobody waits for the outcome: the change shows at once. */
+const SETTLING_INTERVAL_MS = 2_000;
 
 /** What the player has pressed last, by game, until the server's list has it. Outlives the screen. */
 const useWishes = createPlayerStore<Readonly<Record<number, boolean | undefined>>>(() => ({}));
@@ -31,6 +33,8 @@ async function follow(gameId: number, toggle: () => Promise<unknown>): Promise<v
       async () => isSamePlayer() && readIsListed(gameId),
       (isListed) => (wanted === undefined || isListed === wanted || !isSamePlayer() ? isListed : undefined),
       SETTLING_LIMIT_MS,
+      // Until the first look the change has not been sent.
+      wanted === undefined ? undefined : SETTLING_INTERVAL_MS,
     );
   // A slow server's first answer is worth waiting for: without it the press would be lost.
   let isListed = (await settle()) ?? (await readIsListed(gameId).catch(() => undefined));
