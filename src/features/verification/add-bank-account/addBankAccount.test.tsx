@@ -78,6 +78,26 @@ test('an account that the server adds after the player has given up is offered f
   expect(await screen.findByTestId('withdrawal.bankAccount.card')).toHaveTextContent(/1234567890/);
 });
 
+test('details that were corrected after an unanswered press are not told as added', async () => {
+  await open({ returnTo: 'withdrawal' });
+  sandbox.setSituation('lost:CreateBankAccount,offline:GetBankAccounts');
+  await fillIndia();
+  await screen.findByText(/Something went wrong/, {}, { timeout: 10_000 });
+
+  const correct = async (ifsc: string, situation: string) => {
+    sandbox.setSituation(situation);
+    type('india.ifsc', ifsc);
+    await waitFor(() => expect(screen.getByTestId('addAccountNumber.india.submit')).toBeEnabled());
+    fireEvent.press(screen.getByTestId('addAccountNumber.india.submit'));
+  };
+  await correct('DEMO0654321', '');
+  expect(await screen.findByText(/already belongs to you/)).toBeTruthy();
+  expect(screen.queryByText(/Something went wrong/)).toBeNull();
+  // The list has the number, with the first details.
+  await correct('DEMO0765432', 'lost:CreateBankAccount');
+  expect(await screen.findByText(/Something went wrong/, {}, { timeout: 10_000 })).toBeTruthy();
+});
+
 test('a refusal marks its field and waits for an edit; a fault of the server does not', async () => {
   await open({ returnTo: 'withdrawal' });
   sandbox.setSituation('fails:CreateBankAccount');

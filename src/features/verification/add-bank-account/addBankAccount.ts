@@ -14,13 +14,15 @@ export type BankAccountDetails = VariablesOf<typeof CreateBankAccountDocument>;
 const ANSWER_LIMIT_MS = 4_000;
 
 /** Sent without an answer: the server may have added it, or still do so. Outlives the form. */
-const useUnanswered = createPlayerStore<{ accountNumber?: string }>(() => ({}));
+const useUnanswered = createPlayerStore<{ details?: string }>(() => ({}));
 
-/** The id of the account with this number, if the player has one. */
-async function findAccount(accountNumber: string): Promise<number | undefined> {
+/** The id of the account with exactly these details, if the player has one. */
+async function findAccount(details: BankAccountDetails): Promise<number | undefined> {
   const answer = await fetchFresh(GetBankAccountsDocument);
-  return answer?.getBankAccounts?.bankAccounts?.find((account) => account?.accountNumber === accountNumber)
-    ?.id;
+  const names = Object.keys(details) as (keyof BankAccountDetails)[];
+  return answer?.getBankAccounts?.bankAccounts?.find((account) =>
+    names.every((name) => account?.[name] === details[name]),
+  )?.id;
 }
 
 /**
@@ -28,25 +30,25 @@ async function findAccount(accountNumber: string): Promise<number | undefined> {
  * rejects with the request's failure when they don't have it yet.
  */
 export async function addBankAccount(details: BankAccountDetails): Promise<number | undefined> {
-  const { accountNumber } = details;
   const isSamePlayer = rememberPlayer();
-  const wasUnanswered = useUnanswered.getState().accountNumber === accountNumber;
+  const sent = JSON.stringify(details);
+  const wasUnanswered = useUnanswered.getState().details === sent;
   try {
     const { data } = await apolloClient.mutate({ mutation: CreateBankAccountDocument, variables: details });
     if (!data?.createBankAccount) throw new Error('The server answered without a bank account');
     return data.createBankAccount.bankAccount?.id;
   } catch (failure) {
-    // An earlier press has added it.
-    const isAdded =
+    // An earlier press may have added it.
+    const mayBeAdded =
       wasUnanswered && getGraphQLErrorKey(failure) === KycGraphQLErrorKey.USER_BANK_ACCOUNT_EXISTS;
-    if ((isUndone(failure) && !isAdded) || !isSamePlayer()) throw failure;
-    useUnanswered.setState({ accountNumber });
+    if ((isUndone(failure) && !mayBeAdded) || !isSamePlayer()) throw failure;
+    useUnanswered.setState({ details: sent });
     const id = await askUntilSettled(
-      () => findAccount(accountNumber),
+      () => findAccount(details),
       (found) => found,
       ANSWER_LIMIT_MS,
     );
-    if (id === undefined && !isAdded) throw failure;
+    if (id === undefined) throw failure;
     return id;
   }
 }
