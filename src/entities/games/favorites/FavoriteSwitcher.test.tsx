@@ -119,6 +119,25 @@ test('nobody asks for the list of a player who has signed out', async () => {
   expect(sandbox.sentOf('Favorites')).toHaveLength(asked);
 });
 
+test('while the list fails, each change reaches the server with few requests, and stays on screen', async () => {
+  await sandbox.signIn();
+  const [gameId = 0] = await readList();
+  await draw(gameId);
+  await waitFor(() => expect(isOn()).toBe(true));
+  sandbox.setSituation('fails:Favorites');
+  const asked = sandbox.sentOf('Favorites').length;
+  press();
+  await waitFor(() => expect(sandbox.sentOf('ToggleFavorite')).toHaveLength(1), { timeout: 10_000 });
+  expect(sandbox.sentOf('Favorites').length - asked).toBeLessThan(5);
+  // The list on screen is older than the change.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 6_000)));
+  expect(isOn()).toBe(false);
+  press();
+  await waitFor(() => expect(sandbox.sentOf('ToggleFavorite')).toHaveLength(2), { timeout: 10_000 });
+  sandbox.setSituation('');
+  await expectBoth(gameId, true);
+});
+
 test('a change that the server fails to save costs few requests', async () => {
   await sandbox.signIn();
   await draw(NEW_GAME);

@@ -6,12 +6,17 @@ import { FavoritesDocument } from '../api/favorites.federated';
 import { refetchFavorites, useFavorites, useToggleFavorite } from './useFavorites';
 
 /** The server may still be at work on a change whose answer got lost. */
-const SETTLING_LIMIT_MS = 15_000;
-/** Nobody waits for the outcome: the change shows at once. */
-const SETTLING_INTERVAL_MS = 2_000;
+const SETTLING_LIMIT_MS = 4_000;
+const SETTLING_INTERVAL_MS = 1_000;
+
+type Wish = {
+  isFavorite: boolean;
+  /** A change that is done stays only if the list failed since: the one on screen is older then. */
+  isRunning: boolean;
+};
 
 /** What the player has pressed last, by game, until the server's list has it. Outlives the screen. */
-const useWishes = createPlayerStore<Readonly<Record<number, boolean | undefined>>>(() => ({}));
+const useWishes = createPlayerStore<Readonly<Record<number, Wish | undefined>>>(() => ({}));
 
 /** Whether the server lists the game. Reloads the lists on screen; there may be none, once the player has left. */
 async function readIsListed(gameId: number): Promise<boolean> {
@@ -23,41 +28,56 @@ async function readIsListed(gameId: number): Promise<boolean> {
 
 /**
  * Changes the server's list until it is as the player wants it. The mutation toggles, so each change waits for the
- * outcome of the one before and looks at the list first.
+ * outcome of the one before and looks at the list first; `shown` is what was on screen, for when that fails.
  */
-async function follow(gameId: number, toggle: () => Promise<unknown>): Promise<void> {
+async function follow(
+  gameId: number,
+  shown: boolean | undefined,
+  toggle: () => Promise<unknown>,
+): Promise<void> {
   const isSamePlayer = rememberPlayer();
-  const settle = (wanted?: boolean) =>
+  const settle = (wanted: boolean) =>
     askUntilSettled(
       // Nobody waits for the list after a sign-out.
       async () => isSamePlayer() && readIsListed(gameId),
-      (isListed) => (wanted === undefined || isListed === wanted || !isSamePlayer() ? isListed : undefined),
+      (isListed) => (isListed === wanted || !isSamePlayer() ? isListed : undefined),
       SETTLING_LIMIT_MS,
-      // Until the first look the change has not been sent.
-      wanted === undefined ? undefined : SETTLING_INTERVAL_MS,
+      SETTLING_INTERVAL_MS,
     );
-  // A slow server's first answer is worth waiting for: without it the press would be lost.
-  let isListed = (await settle()) ?? (await readIsListed(gameId).catch(() => undefined));
-  while (isSamePlayer() && isListed !== undefined && isListed !== useWishes.getState()[gameId]) {
-    const isRefused = await toggle().then(() => false, isUndone);
-    if (isRefused) break;
-    isListed = await settle(!isListed);
+  let isListed = await readIsListed(gameId).catch(() => undefined);
+  let isFavorite = isListed ?? shown;
+  while (
+    isSamePlayer() &&
+    isFavorite !== undefined &&
+    isFavorite !== useWishes.getState()[gameId]?.isFavorite
+  ) {
+    const failure = await toggle().then(
+      () => undefined,
+      (reason: unknown) => reason,
+    );
+    if (isUndone(failure)) break;
+    isListed = await settle(!isFavorite);
+    // While the list fails, the server's answer to the change has to do.
+    isFavorite = isListed ?? (failure ? undefined : !isFavorite);
   }
-  if (isSamePlayer()) useWishes.setState({ [gameId]: undefined });
+  const saved =
+    isListed === undefined && isFavorite !== undefined ? { isFavorite, isRunning: false } : undefined;
+  if (isSamePlayer()) useWishes.setState({ [gameId]: saved });
 }
 
 /** Whether the game is a favourite, and how to change that. A change shows at once. */
 export function useFavoriteSwitch(gameId: number | null | undefined) {
-  const { favorites } = useFavorites(true);
+  const { favorites, loading, error } = useFavorites(true);
   const [toggle] = useToggleFavorite();
   const wish = useWishes((wishes) => wishes[gameId ?? 0]);
-  const isFavorite = wish ?? (gameId != null && !!favorites?.includes(gameId));
+  const isListed = gameId == null || favorites === undefined ? undefined : !!favorites?.includes(gameId);
+  const shown = wish && (wish.isRunning || loading || error) ? wish.isFavorite : isListed;
 
   const toggleFavorite = () => {
     if (gameId == null) return;
-    const isRunning = useWishes.getState()[gameId] !== undefined;
-    useWishes.setState({ [gameId]: !isFavorite });
-    if (!isRunning) void follow(gameId, () => toggle({ variables: { gameId } }));
+    const isRunning = useWishes.getState()[gameId]?.isRunning;
+    useWishes.setState({ [gameId]: { isFavorite: !shown, isRunning: true } });
+    if (!isRunning) void follow(gameId, shown, () => toggle({ variables: { gameId } }));
   };
-  return { isFavorite, toggleFavorite };
+  return { isFavorite: !!shown, toggleFavorite };
 }
