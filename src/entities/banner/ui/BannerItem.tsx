@@ -40,10 +40,21 @@ export function BannerItem({ item, onPress, withPicture = true, containerStyle }
             ) : (
               <>
                 {title && (
-                  <Text style={[styles.title, item.titleColor && { color: item.titleColor }]}>{title}</Text>
+                  // Larger letters would break a long amount between two digits.
+                  <Text
+                    maxFontSizeMultiplier={1.4}
+                    style={[styles.title, item.titleColor && { color: item.titleColor }]}
+                  >
+                    {title}
+                  </Text>
                 )}
                 {text && (
-                  <Text style={[styles.text, item.textColor && { color: item.textColor }]}>{text}</Text>
+                  <Text
+                    maxFontSizeMultiplier={1.4}
+                    style={[styles.text, item.textColor && { color: item.textColor }]}
+                  >
+                    {text}
+                  </Text>
                 )}
               </>
             )}
