@@ -11,7 +11,10 @@ const SETTLING_INTERVAL_MS = 1_000;
 
 type Wish = {
   isFavorite: boolean;
-  /** A change that is done stays only if the list failed since: the one on screen is older then. */
+  /**
+   * False once the server has answered the change. The wish is kept then only if the list could not be read since, and
+   * shown until it can: the list on screen is older.
+   */
   isRunning: boolean;
 };
 

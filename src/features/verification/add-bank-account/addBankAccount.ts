@@ -38,7 +38,7 @@ export async function addBankAccount(details: BankAccountDetails): Promise<numbe
     if (!data?.createBankAccount) throw new Error('The server answered without a bank account');
     return data.createBankAccount.bankAccount?.id;
   } catch (failure) {
-    // An earlier press may have added it.
+    // An earlier press may have added it. Only the list tells: he may have had the number before, with other details.
     const mayBeAdded =
       wasUnanswered && getGraphQLErrorKey(failure) === KycGraphQLErrorKey.USER_BANK_ACCOUNT_EXISTS;
     if ((isUndone(failure) && !mayBeAdded) || !isSamePlayer()) throw failure;
